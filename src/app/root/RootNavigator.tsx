@@ -17,6 +17,8 @@ import { useStartUp } from './useStartUp';
 
 const Stack = createNativeStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+/** New iPhones leave a screen by a swipe that begins anywhere on it, also one that was meant to page back. */
+const screenOptions = { headerShown: false, fullScreenGestureEnabled: false };
 
 /** The screens that the signed-in or signed-out user can reach, and what lies over all of them. */
 export function RootNavigator() {
@@ -44,7 +46,7 @@ export function RootNavigator() {
         onUnhandledAction={onUnhandledAction}
       >
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator screenOptions={screenOptions}>
           {(signedIn ? [...homeRoutes, ...areaRoutes] : loginRoutes).map(({ path, title, screen }) => (
             <Stack.Screen key={path} name={path} options={{ title }} component={screen} />
           ))}

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { isApproval } from '@/api/appConfig';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useAppState } from '@/store/store';
 import { AccountForm } from './AccountForm';
 import { LoginHistory } from './parts/LoginHistory';
@@ -23,7 +23,7 @@ export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
 
   return (
     <Page immersion>
-      <FormScroll contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <AccountForm
           navigation={navigation}
           handleLogin={handleLogin}
@@ -33,7 +33,7 @@ export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
         />
         <LoginHistory />
         <LoginWays ways={['douyin', 'wechat', 'phone']} />
-      </FormScroll>
+      </ScrollView>
       {companyPicker}
     </Page>
   );

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { CompanyAccountFields, noAccount } from './fields/CompanyAccountFields';
@@ -50,7 +50,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
 
   return (
     <Page immersion>
-      <FormScroll>
+      <ScrollView>
         <LoginBackdrop />
         <LoginBackBar goBack={navigation.goBack} />
         <View style={styles.heading}>
@@ -84,7 +84,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
           />
           <Button label="没有账号？一键生成新用户" size="large" square kind="outline" disabled />
         </View>
-      </FormScroll>
+      </ScrollView>
       {companyPicker}
     </Page>
   );

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { InputRow } from './fields/InputRow';
@@ -14,7 +14,7 @@ import { OtherWay } from './OtherWay';
 export function ForgetPhoneStep({ changeType }: { changeType(step: 'face'): void }) {
   const codeField = useRef<TextInput>(null);
   return (
-    <FormScroll contentContainerStyle={styles.step}>
+    <ScrollView contentContainerStyle={styles.step}>
       <Txt size={24} bold accessibilityRole="header" style={styles.title}>
         手机号验证
       </Txt>
@@ -32,7 +32,7 @@ export function ForgetPhoneStep({ changeType }: { changeType(step: 'face'): void
       />
       <Button label="下一步" size="large" square onPress={notYet} style={styles.button} />
       <OtherWay label="人脸识别验证" onPress={() => changeType('face')} />
-    </FormScroll>
+    </ScrollView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { PhoneLoginForm } from './PhoneLoginForm';
 import { LoginHistory } from './parts/LoginHistory';
 import { LoginWays } from './parts/LoginWays';
@@ -10,11 +10,11 @@ import { LoginWays } from './parts/LoginWays';
 export function PhoneLogin({ navigation }: ScreenProps<'PhoneLogin'>) {
   return (
     <Page immersion>
-      <FormScroll contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <PhoneLoginForm goBack={navigation.goBack} />
         <LoginHistory marginTop={4} />
         <LoginWays ways={['douyin', 'wechat', 'account']} />
-      </FormScroll>
+      </ScrollView>
     </Page>
   );
 }

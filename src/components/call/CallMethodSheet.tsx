@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type CallBindRequest, type CallTarget, callLines } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
@@ -7,6 +7,7 @@ import { BlockedActionNotice } from '@/components/record/BlockedActionNotice';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useSheet } from '@/components/ui/dialog/useSheet';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors, radii } from '@/components/ui/theme';

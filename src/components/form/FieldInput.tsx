@@ -17,6 +17,8 @@ export function FieldInput({ value, disabled, placeholder = '请输入', style, 
   return (
     <TxtInput
       placeholderTextColor={colors.caf}
+      // iPhones scroll the page to the line that is written only if its box, which grows with the text, doesn't scroll.
+      scrollEnabled={StyleSheet.flatten(style)?.maxHeight !== undefined}
       {...props}
       placeholder={placeholder}
       value={textOf(value)}

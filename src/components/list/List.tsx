@@ -1,8 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { FetchName } from '@/api/table/operations';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
+import { FlashList } from '@/components/ui/scroll/FlashList';
 import { colors } from '@/components/ui/theme';
 import { Empty } from './Empty';
 import { CellContext, type CellSettings, ListCell, type RenderRow } from './ListCell';

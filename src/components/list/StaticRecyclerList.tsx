@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { FlashList } from '@/components/ui/scroll/FlashList';
 import { ListFooter } from './ListFooter';
 
 interface StaticRecyclerListProps<Item> {

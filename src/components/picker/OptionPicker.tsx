@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OptionItem } from '@/api/record/option';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import type { ScrollViewProps } from 'react-native';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 
 interface RowStripProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'children'> {
   /** The id of the row's record: another one's strip starts from its beginning. */

@@ -1,13 +1,14 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import UserRound from 'lucide-react-native/icons/user-round';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CommunityNo } from '@/api/record/community/communityDetail';
 import type { CommunityScore } from '@/api/record/community/communityScore';
 import { ScoreDetailModal } from '@/components/record/house/score/ScoreDetailModal';
 import { fitsScoreFilter, type ScoreFilter } from '@/components/record/house/score/ScoreFilterTabs';
 import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useRecord } from '@/components/record/useRecord';
 import { TakeLookTimeline } from '@/components/record/viewing/TakeLookTimeline';
 import { toViewings, viewingKeys } from '@/components/record/viewing/viewings';
@@ -6,6 +6,7 @@ import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { spacings } from '@/components/ui/theme';
 
 /** All viewings of a customer. */

@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { CallTranscript, TranscriptSentence } from '@/api/record/follow/transcript';
 import { readList } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
@@ -8,6 +8,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';

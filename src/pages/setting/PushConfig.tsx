@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 
 const pushKinds = [

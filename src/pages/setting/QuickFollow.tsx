@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { oneLine } from '@/api/value/format';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
@@ -13,6 +13,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Grid } from '@/components/ui/Grid';
 import { notYet } from '@/components/ui/notYet';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

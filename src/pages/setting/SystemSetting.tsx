@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isApproval } from '@/api/appConfig';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { Card } from '@/components/ui/Card';
@@ -7,6 +7,7 @@ import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useMenuRights } from '@/store/rights';
 import { updateInfo } from '@/store/section/commonInfo';

@@ -1,6 +1,6 @@
 import Quote from 'lucide-react-native/icons/quote';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
@@ -10,6 +10,7 @@ import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useKeyboardHeight } from '@/components/ui/screen/useKeyboardHeight';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -42,6 +43,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
   const [text, setText] = useState('');
   const left = useRef<ReturnType<typeof leaveFor>>(undefined);
   const keyboard = useKeyboardHeight();
+  const barHeight = useAppInfo((info) => info.barHeight);
   const followUpInfo = text.trim();
   const isCustomer = number?.startsWith('KY');
 
@@ -87,7 +89,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
 
   return (
     <Overlay visible modal onClose={() => save(true)}>
-      <View style={[styles.card, { marginBottom: keyboard }]}>
+      <View style={[styles.card, { marginTop: barHeight, marginBottom: keyboard }]}>
         <Txt size={16} bold numberOfLines={1} style={styles.title}>
           {(number && names?.[number]) || '——'}
         </Txt>
@@ -108,7 +110,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
             <Txt size={12} color="c9">
               快捷跟进
             </Txt>
-            <ScrollView style={styles.phrases} keyboardShouldPersistTaps="handled">
+            <ScrollView style={styles.phrases}>
               {phrases.map(({ id, content }) => (
                 <Touch key={id} disabled={writing} style={styles.phrase} onPress={() => change(content)}>
                   <Quote size={12} color={colors.primary} />
@@ -157,12 +159,12 @@ const Nobody = ({ loading, error, refresh }: Pick<LoadedRecord<unknown>, 'loadin
 );
 
 const styles = StyleSheet.create({
-  card: { width: '80%', gap: 12, padding: 16, borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { flexShrink: 1, width: '80%', gap: 12, padding: 16, borderRadius: radii.card, backgroundColor: colors.cf },
   title: { textAlign: 'center' },
   input: { minHeight: 50, maxHeight: 120, padding: 8, borderRadius: 6, backgroundColor: colors.cf6 },
   nobody: { alignItems: 'center' },
   reason: { textAlign: 'center', lineHeight: 20 },
-  box: { gap: 6, padding: 10, borderWidth: 1, borderRadius: 6, borderColor: colors.ce },
+  box: { flexShrink: 1, gap: 6, padding: 10, borderWidth: 1, borderRadius: 6, borderColor: colors.ce },
   phrases: { maxHeight: 200 },
   phrase: { flexDirection: 'row', gap: 6, paddingVertical: 7 },
   content: { flex: 1, lineHeight: 18 },

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isApproval, platformCompanyId } from '@/api/appConfig';
 import type { LoginRecordEntry } from '@/api/record/app/signIn';
 import { request } from '@/api/request';
 import { rsaEncrypt } from '@/api/rsa';
 import { randomText } from '@/api/value/randomText';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';

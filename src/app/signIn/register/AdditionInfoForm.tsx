@@ -9,7 +9,7 @@ import { getIdCardInfo } from '@/api/value/idCardValidator';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { toPlace } from '@/components/picker/city/place';
 import { Button } from '@/components/ui/button/Button';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { InputRow } from '../fields/InputRow';
@@ -65,7 +65,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
   };
 
   return (
-    <FormScroll contentContainerStyle={styles.form}>
+    <ScrollView contentContainerStyle={styles.form}>
       <InputRow leading={UserRound} placeholder="请输入姓名" value={name} onChangeText={setName} next={identityField} />
       <InputRow
         ref={identityField}
@@ -108,7 +108,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
         onClose={() => setPicking(false)}
       />
       <RegisterSuccessDialog ref={dialog} callback={enter} />
-    </FormScroll>
+    </ScrollView>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useAppInfo } from '@/store/useAppInfo';
 import { PhoneRow } from '../fields/PhoneRow';
 import { SmsCodeRow } from '../fields/SmsCodeRow';
@@ -27,7 +27,7 @@ export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
 
   return (
     <Page immersion>
-      <FormScroll contentContainerStyle={{ paddingTop: barHeight }}>
+      <ScrollView contentContainerStyle={{ paddingTop: barHeight }}>
         <LoginBackdrop />
         <LoginLogo style={styles.logo} />
         <View style={styles.fields}>
@@ -51,7 +51,7 @@ export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
             style={styles.button}
           />
         </View>
-      </FormScroll>
+      </ScrollView>
       <View style={styles.back}>
         <LoginBackBar goBack={navigation.goBack} />
       </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import type { FilterItem } from '../FilterDefinition';
@@ -82,12 +82,12 @@ export function FilterFrame<Chosen extends object>({ ref, children, ...props }: 
     chosen.change(part);
   };
   useImperativeHandle(ref, () => ({ handleChange: change }));
-  const toggle = (row: Row, item: PanelItem) =>
-    setOpen(
-      open?.row === row && open.item.key === item.key
-        ? null
-        : { row, item, hiddenMain: props.hiddenMain, hiddenOther: props.hiddenOther },
-    );
+  const toggle = (row: Row, item: PanelItem) => {
+    if (open?.row === row && open.item.key === item.key) return close();
+    // A panel needs the room that the keyboard of the search box takes.
+    Keyboard.dismiss();
+    setOpen({ row, item, hiddenMain: props.hiddenMain, hiddenOther: props.hiddenOther });
+  };
   const measure = (row: Row, { nativeEvent: { layout } }: LayoutChangeEvent) =>
     setRowEnds((ends) => ({ ...ends, [row]: layout.y + layout.height }));
   const clearTag = (key: string, kind?: 1 | 2) => {

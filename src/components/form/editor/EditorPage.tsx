@@ -2,10 +2,10 @@ import Save from 'lucide-react-native/icons/save';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 
 interface EditorPageProps {
@@ -46,9 +46,9 @@ export function EditorPage({ title, choice, goBack, save, saving, other, record,
     <Page backgroundColor={colors.bg}>
       <Header title={title} titleComponent={chosen || undefined} goBack={goBack} right={action} />
       <WhenLoaded record={record}>
-        <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <View pointerEvents={saving ? 'none' : 'auto'}>{children}</View>
-        </FormScroll>
+        </ScrollView>
       </WhenLoaded>
     </Page>
   );

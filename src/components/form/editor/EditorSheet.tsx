@@ -1,7 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
 import { EditorUploads, editorUploads } from '../upload/uploads';
@@ -104,7 +105,7 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
 
   return (
     <Popup visible={visible} title={title} onClose={onClose}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView>
         <View pointerEvents={saving ? 'none' : 'auto'}>
           <EditorUploads value={uploads}>{props.children(values, change)}</EditorUploads>
         </View>

@@ -16,7 +16,7 @@ export function SortableRows({ records, keyOf, renderItem, onOrder, disabled }: 
   const drop = () => setIsDragging(false);
   return (
     <GestureHandlerRootView style={styles.list}>
-      <Animated.ScrollView ref={page} contentContainerStyle={styles.content}>
+      <Animated.ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <DragArea isDragging={isDragging} onDropped={drop}>
           <Sortable.Grid
             data={[...records]}

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { files } from '@/platform/files';

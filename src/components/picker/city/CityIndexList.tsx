@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CityGroup, PlaceCode } from '@/api/record/app/place';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { PickerRow, pickerRowHeight } from '../PickerRow';

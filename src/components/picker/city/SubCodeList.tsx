@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList } from 'react-native';
 import type { PlaceCode } from '@/api/record/app/place';
 import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { NetError } from '@/components/list/NetError';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { PickerRow } from '../PickerRow';
 
 interface SubCodeListProps {

@@ -1,7 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DeptNode } from '@/api/record/organization/department';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

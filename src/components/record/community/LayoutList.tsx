@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { manualOrder, type RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Empty } from '@/components/list/Empty';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import type { CommunityRecord } from '@/api/record/community/community';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -14,7 +15,7 @@ interface CommunitySuggestionsProps {
 /** Under the search header while a keyword is typed. */
 export const CommunitySuggestions = ({ communities, loading, choose }: CommunitySuggestionsProps) => (
   <View {...keepsFocus} style={styles.panel}>
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       {communities.map((community) => (
         <Touch
           key={community.id}

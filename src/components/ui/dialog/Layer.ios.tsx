@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, type FocusEvent, type GestureResponderEvent, Keyboard, StyleSheet } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { LayerProps } from './Layer';
 
@@ -12,10 +12,19 @@ const keep = (event: GestureResponderEvent) => {
   return false;
 };
 
+/** The scroll area around that row has nothing to do with the text boxes in the layer. */
+const keepFocus = (event: FocusEvent) => event.stopPropagation();
+
 /** iOS shows one modal at a time and drops for good what opens beside it; views over its window know no such limit. */
 export function Layer({ visible, onClose, onDismiss, children }: LayerProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const wasVisible = useRef(false);
+
+  // A modal ends what is typed below it, a view over the window would open behind the keyboard. Any later than here, and
+  // the keyboard of a box in the layer that takes the focus at once would go too.
+  useLayoutEffect(() => {
+    if (visible) Keyboard.dismiss();
+  }, [visible]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only `visible` opens and closes
   useEffect(() => {
@@ -30,6 +39,7 @@ export function Layer({ visible, onClose, onDismiss, children }: LayerProps) {
     <FullWindowOverlay>
       <Animated.View
         onStartShouldSetResponder={keep}
+        onFocus={keepFocus}
         style={[StyleSheet.absoluteFill, { opacity }]}
         onAccessibilityEscape={onClose}
       >

@@ -1,16 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Children, isValidElement, type ReactNode, type Ref, useEffect, useState } from 'react';
-import { Animated, Platform, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Animated, Platform, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
+import type { ScrollView } from '../scroll/ScrollView';
 import { colors as theme } from '../theme';
 import { PullRefresh } from './PullRefresh';
 import { sectionsOf } from './Sections';
 import { useDrawn } from './useDrawn';
 
 type Colors = readonly [string, string, ...string[]];
-type Passed = 'style' | 'keyboardShouldPersistTaps' | 'onLayout';
 
-interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
+interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, 'style' | 'onLayout'> {
   /** For `scrollTo` and `scrollToEnd`. */
   ref?: Ref<ScrollView>;
   /** How far the page is scrolled until the top bar shows fully. */
@@ -89,7 +89,7 @@ export function AnimatedHeaderScrollView({
         style={[{ paddingTop }, props.style]}
         contentContainerStyle={{ paddingBottom: lostAtEnd(paddingTop) }}
         stickyHeaderIndices={pinnedAmong(props.children)}
-        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+        keyboardShouldPersistTaps="handled"
         onLayout={props.onLayout}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {

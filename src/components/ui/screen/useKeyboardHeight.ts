@@ -6,7 +6,8 @@ import { useAppState } from '@/store/store';
 
 /** What to keep free for the keyboard on screen: no system makes room for it in an app that is drawn up to the edges. */
 export function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(0);
+  // A sheet may open while the keyboard goes from a text box of the page on to one of its own. Browsers tell no metrics.
+  const [height, setHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
   const shortfall = useAppState(({ systemInfo }) => systemInfo.vHeight ?? 0);
   const insets = use(SafeAreaInsetsContext);
   // Android leaves its navigation bar out of the keyboard's height.

@@ -3,6 +3,7 @@ import { TabActions } from '@react-navigation/native';
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
 import { FootBar } from '../screen/FootBar';
+import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
 import { TabTouch } from './TabTouch';
@@ -14,6 +15,9 @@ interface TabBarProps extends BottomTabBarProps {
 
 /** The bar below the tabs of an area. */
 export function BottomTabBar({ state, navigation, tabs }: TabBarProps) {
+  const keyboard = useKeyboardHeight();
+  // It lies behind the keyboard then, for which the tab above it keeps room already.
+  if (keyboard) return null;
   return (
     <FootBar style={styles.bar}>
       {tabs.map(({ key, label, icon: Icon }, index) => {

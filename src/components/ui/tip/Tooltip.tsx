@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { Overlay } from '../dialog/Overlay';
+import { ScrollView } from '../scroll/ScrollView';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 

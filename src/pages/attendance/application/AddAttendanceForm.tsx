@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { notYet } from '@/components/ui/notYet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { FormHeading, PeopleRow, ReasonInput, RequiredRow, UploadBox } from './formParts';
@@ -17,9 +17,9 @@ export function AddAttendanceForm({ navigation, route }: ScreenProps<'AddAttenda
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={formTypes[type].title} goBack={navigation.goBack} />
-      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Form />
-      </FormScroll>
+      </ScrollView>
       <BottomActions hiddenLeftText rightText="提交申请" onRight={notYet} />
     </Page>
   );

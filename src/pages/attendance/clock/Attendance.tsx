@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useAppInfo } from '@/store/useAppInfo';
 import { AttendanceWorkbench } from './AttendanceWorkbench';
 import { ClockInCard } from './ClockInCard';

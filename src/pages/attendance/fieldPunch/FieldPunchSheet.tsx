@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import type { FieldHandle } from '@/components/form/FieldProps';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
@@ -9,6 +9,7 @@ import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { notYet } from '@/components/ui/notYet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { spacings } from '@/components/ui/theme';
@@ -52,7 +53,7 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
   return (
     <>
       <CardTabs hiddenCard tabs={fieldPunchKinds} activeKey={kind} onChange={(chosen) => setKind(chosen)} />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Txt color="c6">当前时间：{openedAt}</Txt>
         <PunchPointRow address={address} />
         {canLink(kind, 'viewings') && (

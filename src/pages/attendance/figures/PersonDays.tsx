@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import {
   type AttendDay,
@@ -10,6 +10,7 @@ import {
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { dayKinds } from './dayKinds';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { type Scope, ScopeFilter } from '@/components/filter/single/ScopeFilter';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { Navigation } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { PeriodBar } from '../period/PeriodBar';
 import { boundsOf } from '../period/period';
 import { usePeriod } from '../period/usePeriod';

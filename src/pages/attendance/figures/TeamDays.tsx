@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import { type ExceptionType, exceptionTypes, type TeamAttendDetail } from '@/api/record/attendance/attendanceFigures';
 import type { Scope } from '@/components/filter/single/ScopeFilter';
@@ -9,6 +9,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { spacings } from '@/components/ui/theme';
 import { dayKinds, hasLength, minutesText } from './dayKinds';
 import { MemberCard } from './MemberCard';

@@ -1,5 +1,5 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { groupStatuses } from '@/api/record/attendance/attendanceGroup';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { GroupParticipants } from './GroupParticipants';

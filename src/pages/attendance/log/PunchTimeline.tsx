@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { ActivityIndicator, SectionList, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { PunchQuery } from '@/api/record/attendance/attendance';
 import { toUri } from '@/api/value/toUri';
 import { Empty } from '@/components/list/Empty';
@@ -10,6 +10,7 @@ import { usePages } from '@/components/list/usePages';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { SectionList } from '@/components/ui/scroll/SectionList';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';

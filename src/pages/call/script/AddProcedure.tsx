@@ -8,11 +8,11 @@ import { FieldInput } from '@/components/form/FieldInput';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { LeaveConfirm } from '@/components/ui/screen/leave/LeaveConfirm';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -62,7 +62,7 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
     <Page backgroundColor={colors.bg}>
       <Header title={scriptId ? '编辑话术' : '话术录入'} goBack={navigation.goBack} />
       <WhenLoaded record={scriptId ? record : undefined}>
-        <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           <View pointerEvents={page.saving ? 'none' : 'auto'}>
             <ScriptHouseBlock houseJson={script.houseJson} choose={chooseHouse} />
             <FieldFrame label="话术名称" required>
@@ -77,7 +77,7 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
             </FieldFrame>
             <ScriptRecordingsEditor script={script} change={change} />
           </View>
-        </FormScroll>
+        </ScrollView>
         <BottomActions
           hiddenLeftText
           rightText="保存"

@@ -1,5 +1,6 @@
 import Phone from 'lucide-react-native/icons/phone';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors } from '@/components/ui/theme';

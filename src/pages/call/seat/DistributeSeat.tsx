@@ -1,6 +1,6 @@
 import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '@/api/record/organization/company';
 import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
@@ -12,6 +12,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';

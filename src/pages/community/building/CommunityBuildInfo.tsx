@@ -1,5 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { useCommunityBuildings } from '@/components/record/house/building/useCommunityBuildings';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { BuildingCard } from './BuildingCard';

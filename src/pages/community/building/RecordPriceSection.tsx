@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type HousePrincipal as Principal, principalRole } from '@/api/record/house/housePrincipal';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
@@ -7,6 +7,7 @@ import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import { manualOrder } from '@/api/record/community/roomLayout';
 import { Empty } from '@/components/list/Empty';
@@ -8,6 +8,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { RoomLayoutTile } from './RoomLayoutTile';
 

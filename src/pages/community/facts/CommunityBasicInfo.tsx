@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useContributions } from '@/components/record/community/useContributions';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
@@ -7,6 +7,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Animated, FlatList, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import type { AroundKind, AroundPlace } from '@/api/record/community/aroundPlace';
 import { Empty } from '@/components/list/Empty';
 import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
 import { FootBar } from '@/components/ui/screen/FootBar';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AlbumGroup, AlbumMedia } from '@/api/record/house/album';
 import { readList } from '@/api/value/readJson';
 import { toUri } from '@/api/value/toUri';
@@ -9,6 +9,7 @@ import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';

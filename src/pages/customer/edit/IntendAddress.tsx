@@ -1,10 +1,11 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { IntentionAddressList } from '../detail/house/IntentionAddressList';
 import { useIntentions } from '../detail/house/useIntentions';

@@ -1,8 +1,9 @@
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type FootprintCounts, type FootprintView, footprintViews } from '@/api/record/follow/footprint';
 import { notYet } from '@/components/ui/notYet';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { SampleNote } from '@/components/ui/tag/SampleNote';

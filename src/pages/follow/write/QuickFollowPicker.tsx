@@ -1,5 +1,5 @@
 import Quote from 'lucide-react-native/icons/quote';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { QuickFollowPhrase } from '@/api/record/follow/quickFollow';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
@@ -7,6 +7,7 @@ import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ImageSource } from '@/api/value/toUri';
 import { NetError } from '@/components/list/NetError';
 import { Button } from '@/components/ui/button/Button';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -53,7 +54,6 @@ export function ChatMessageList({ history, photo }: ChatMessageListProps) {
       onEndReached={loadOlder}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<Older failed={state === 'failed'} loading={more || state === 'loading'} again={again} />}
-      keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +8,7 @@ import { ListFooter } from '@/components/list/ListFooter';
 import { NetError } from '@/components/list/NetError';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { Navigation } from '@/components/ui/screen/route';
+import { FlashList } from '@/components/ui/scroll/FlashList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -47,7 +47,6 @@ export function ConversationList() {
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<PullRefresh refreshing={state === 'pulled'} onRefresh={refresh} />}
         contentContainerStyle={styles.rows}
-        keyboardShouldPersistTaps="handled"
       />
     </View>
   );

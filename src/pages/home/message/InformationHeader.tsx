@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { msg } from '@/components/record/noticeTypes';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';

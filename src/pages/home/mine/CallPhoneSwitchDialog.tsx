@@ -1,11 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { OwnNumbers } from '@/api/record/home/myInfo';
 import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MyInfo } from '@/api/record/home/myInfo';
 import { toMoney } from '@/api/value/format';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import { Card } from '@/components/ui/Card';
 import { FitTxt } from '@/components/ui/FitTxt';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { useAppInfo } from '@/store/useAppInfo';

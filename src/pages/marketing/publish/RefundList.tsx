@@ -1,13 +1,14 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Copy from 'lucide-react-native/icons/copy';
 import Megaphone from 'lucide-react-native/icons/megaphone';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PromotionRegion } from '@/api/record/marketing/promotion';
 import { Empty } from '@/components/list/Empty';
 import type { LoadedRecord } from '@/components/record/useRecord';
@@ -8,6 +8,7 @@ import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Grid } from '@/components/ui/Grid';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { CommunityRecord } from '@/api/record/community/community';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
@@ -9,6 +9,7 @@ import { Empty } from '@/components/list/Empty';
 import { CommunityPickerModal } from '@/components/record/community/CommunityPickerModal';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { Button } from '@/components/ui/button/Button';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors, spacings } from '@/components/ui/theme';
 import { type PromoHouse, type PromoKind, promoKindNames, type StepProps } from './marketingForm';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { NewHouseActivity } from '@/api/record/newHouse/activity';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
@@ -7,6 +7,7 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';

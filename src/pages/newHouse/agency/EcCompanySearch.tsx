@@ -1,6 +1,6 @@
 import Building from 'lucide-react-native/icons/building-2';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { EcCompanyOption } from '@/api/record/newHouse/ecSource';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { Empty } from '@/components/list/Empty';
@@ -8,6 +8,7 @@ import { ListPopup } from '@/components/picker/ListPopup';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
@@ -57,7 +58,7 @@ function Choice({ onClose, onSelect }: Omit<EcCompanySearchProps, 'visible'>) {
           <Txt color="c9">加载中...</Txt>
         </View>
       ) : (
-        <ScrollView style={styles.list} contentContainerStyle={styles.companies} keyboardShouldPersistTaps="handled">
+        <ScrollView style={styles.list} contentContainerStyle={styles.companies}>
           {companyName !== '' && row({ id: 'add', companyName }, true)}
           {data?.map((company) => row(company))}
           {error !== undefined && !data && <LoadAgain onPress={refresh} />}

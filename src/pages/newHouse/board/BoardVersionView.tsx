@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BrokerBoard } from '@/api/record/newHouse/brokerBoard';
 import { ListPopup } from '@/components/picker/ListPopup';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { Navigation } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { EmployeeInfoCard } from '../detail/EmployeeInfoCard';
 import { BoardTexts } from './BoardTexts';

@@ -1,6 +1,6 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
@@ -8,6 +8,7 @@ import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { EmployeeInfoCard } from '../detail/EmployeeInfoCard';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { contentKinds, itemParams, noOf, parentParams } from '@/api/record/house/contentKinds';
 import { Empty } from '@/components/list/Empty';
 import { useContentActions } from '@/components/record/comment/useContentActions';
@@ -9,6 +9,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { ContentCard } from './ContentCard';

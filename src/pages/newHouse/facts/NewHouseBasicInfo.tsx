@@ -1,5 +1,5 @@
 import Building2 from 'lucide-react-native/icons/building-2';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,6 +1,6 @@
 import Scale from 'lucide-react-native/icons/scale';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Superiority } from '@/api/record/newHouse/newHouseDetail';
 import { readJson } from '@/api/value/readJson';
 import { FormSheet } from '@/components/form/editor/FormSheet';
@@ -11,6 +11,7 @@ import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,11 +1,12 @@
 import UserRound from 'lucide-react-native/icons/user-round';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NewHouseScore } from '@/api/record/newHouse/newHouseScore';
 import { Empty } from '@/components/list/Empty';
 import { ScoreDetailModal } from '@/components/record/house/score/ScoreDetailModal';
 import { fitsScoreFilter, type ScoreFilter } from '@/components/record/house/score/ScoreFilterTabs';
 import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { type NewHouseScoreRule, newHouseScoreRules } from './newHouseScoreRules';

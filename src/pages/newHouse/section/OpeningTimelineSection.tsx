@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import type { NewHouseDetail, TimeLineEntry } from '@/api/record/newHouse/newHouseDetail';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useToday } from '@/components/ui/time/useToday';

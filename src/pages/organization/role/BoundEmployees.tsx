@@ -1,7 +1,7 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { type ReactNode, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import type { BoundEmployee } from '@/api/record/organization/role';
@@ -10,6 +10,7 @@ import { EmployeePickerModal } from '@/components/picker/organization/EmployeePi
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
 import { EditLink } from '@/components/ui/button/EditLink';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 import { useRoleRight } from './useRoleRight';

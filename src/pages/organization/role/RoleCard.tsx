@@ -1,9 +1,10 @@
 import Copy from 'lucide-react-native/icons/copy';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type RoleRecord, type RoleType, roleTypes } from '@/api/record/organization/role';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';

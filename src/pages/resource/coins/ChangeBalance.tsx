@@ -8,11 +8,11 @@ import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { useRecord } from '@/components/record/useRecord';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -86,7 +86,7 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="公司余额充值" goBack={navigation.goBack} />
-      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <AccountBalanceHeader
           isPerson={isPerson}
           name={params.name}
@@ -115,7 +115,7 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
           />
           <CardTextArea multiline label="备注" value={remark} changeValue={(typed) => change({ remark: typed })} />
         </View>
-      </FormScroll>
+      </ScrollView>
       <BottomActions disabled={!amount} busy={saving} onLeft={navigation.goBack} onRight={confirm} />
     </Page>
   );

@@ -7,11 +7,11 @@ import { amountIn } from '@/components/form/text/amounts';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { FootBar } from '@/components/ui/screen/FootBar';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { wechat } from '@/platform/wechat';
@@ -69,7 +69,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="充值Tesmora币" goBack={navigation.goBack} />
-      <FormScroll style={styles.page} contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
         <AccountCard isOwn={isOwn} />
         <View pointerEvents={ordering ? 'none' : 'auto'}>
           <RechargeAmount amount={amount} onChange={setAmount} isOwn={isOwn} />
@@ -80,7 +80,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
           </Txt>
           <PayMethodRow method="wechat" selected />
         </Card>
-      </FormScroll>
+      </ScrollView>
       <FootBar style={styles.bar}>
         <Button
           square

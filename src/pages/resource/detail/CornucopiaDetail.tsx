@@ -1,7 +1,7 @@
 import House from 'lucide-react-native/icons/house';
 import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { usePull } from '@/components/record/detail/usePull';
 import { BarButton, HouseActionBar, useBarRoom } from '@/components/record/house/detail/HouseActionBar';
 import { TransferDialog, type TransferHandle } from '@/components/record/transfer/TransferDialog';
@@ -12,6 +12,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { FourProhibitionsDialog } from '../lead/FourProhibitionsDialog';

@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 
 /** A place for the records related to a contact, which the backend doesn't have yet. */

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
@@ -55,12 +56,7 @@ function Entries({ tab, onAdd }: EntriesProps) {
   };
   return (
     <>
-      <ScrollView
-        style={styles.entries}
-        contentContainerStyle={styles.content}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={styles.entries} contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
         {tab === 'masked' &&
           masked.map(({ id, phone }) => (
             <MaskedPhoneInput

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useToday } from '@/components/ui/time/useToday';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isUnanswered } from '@/api/failureText';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
 import { request } from '@/api/request';
@@ -16,6 +16,7 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';

@@ -2,10 +2,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { scopeTypes } from '@/api/record/resource/packages';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { PackageTierRows } from './PackageTierRows';
@@ -56,7 +56,7 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={edited?.name || '新增资源包配置'} goBack={navigation.goBack} />
-      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View pointerEvents={page.saving ? 'none' : 'auto'}>
           {!edited && <ScopeTargetPicker targets={values} onChange={change} />}
           <PackageTierRows
@@ -66,7 +66,7 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
             onChange={(rows) => change({ rows })}
           />
         </View>
-      </FormScroll>
+      </ScrollView>
       <BottomActions hiddenLeftText rightText="保存" busy={page.saving} onRight={page.save} />
     </Page>
   );

@@ -1,6 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type CancelFlag, request } from '@/api/request';
 import { NetError } from '@/components/list/NetError';
 import { CityPicker } from '@/components/picker/city/CityPicker';
@@ -8,6 +8,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -3,12 +3,12 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import { openAdded } from '@/components/record/openAdded';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { StepBar } from '@/components/ui/screen/StepBar';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { AddSecondHouseBasicForm } from './AddSecondHouseBasicForm';
@@ -62,12 +62,12 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
         onPress={goTo}
       />
       <View style={styles.step} pointerEvents={saving ? 'none' : 'auto'}>
-        <FormScroll style={lookOf('basic')} contentContainerStyle={styles.content}>
+        <ScrollView style={lookOf('basic')} contentContainerStyle={styles.content}>
           <AddSecondHouseBasicForm ref={home} listing={listing} change={change} />
-        </FormScroll>
-        <FormScroll style={lookOf('contact')} contentContainerStyle={styles.content}>
+        </ScrollView>
+        <ScrollView style={lookOf('contact')} contentContainerStyle={styles.content}>
           <ListingContactsForm ref={contacts} contacts={listing.contacts} change={change} />
-        </FormScroll>
+        </ScrollView>
       </View>
       <AddSecondHouseFooter step={step} saving={saving} goTo={goTo} add={add} />
     </Page>

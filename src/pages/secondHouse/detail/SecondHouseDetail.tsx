@@ -1,7 +1,7 @@
 import Building2 from 'lucide-react-native/icons/building-2';
 import Contact from 'lucide-react-native/icons/contact';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { secondHouseDetailTranslateKeys } from '@/api/record/secondHouse/secondHouseDetail';
 import { Toast } from '@/api/toast';
 import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
@@ -13,6 +13,7 @@ import { useOpenWebPage } from '@/components/share/useOpenWebPage';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Popup } from '@/components/ui/dialog/Popup';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';

@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { callSources } from '@/api/record/customer/contact';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
 import { ContactCard } from '@/components/call/contact/ContactCard';
@@ -14,6 +14,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { RecentLookupStrip } from './RecentLookupStrip';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { PickerRow, pickerRowHeight } from '@/components/picker/PickerRow';
@@ -13,6 +13,7 @@ import { MoreLink } from '@/components/ui/button/MoreLink';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { Navigation } from '@/components/ui/screen/route';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { listingRooms, type RoomEntry } from './listingRooms';
 
 type Step = 'building' | 'unit' | 'room';

@@ -1,5 +1,5 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ContactBlock } from '@/api/record/organization/companyDetail';
 import { readJson } from '@/api/value/readJson';
 import { MapPreview } from '@/components/form/place/MapPreview';
@@ -9,6 +9,7 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { ContactEditor } from './ContactEditor';

@@ -1,6 +1,6 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { EventEntry } from '@/api/record/organization/companyDetail';
 import { readList } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
@@ -12,6 +12,7 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';

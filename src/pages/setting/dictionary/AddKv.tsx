@@ -7,10 +7,10 @@ import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
 import { KvItemsEditor } from './KvItemsEditor';
@@ -71,7 +71,7 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={page.goBack} />
-      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View pointerEvents={page.saving ? 'none' : 'auto'}>
           <CardTextArea
             required
@@ -97,7 +97,7 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
             }}
           />
         </View>
-      </FormScroll>
+      </ScrollView>
       <BottomActions
         rightText="保存"
         disabled={!name.trim() || !entries.length}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { kvTypes } from '@/api/record/setting/kvDict';
 import { Toast } from '@/api/toast';
 import { officeOf } from '@/api/value/officeOf';
@@ -17,6 +17,7 @@ import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';

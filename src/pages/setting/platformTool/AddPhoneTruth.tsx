@@ -35,6 +35,7 @@ export function AddPhoneTruth({ navigation, route }: ScreenProps<'AddPhoneTruth'
         </Txt>
         <FieldInput
           multiline
+          scrollEnabled
           value={text}
           disabled={page.saving}
           placeholder="请输入手机号"

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { crawling, doneBefore, gatheredCities, importing } from '@/api/cityServices';
 import { Toast } from '@/api/toast';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
 import { CityJobCard } from './CityJobCard';

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import Copy from 'lucide-react-native/icons/copy';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type PhoneKind, type PhoneVerifyTask, phoneTaskStates } from '@/api/record/setting/phoneTask';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';

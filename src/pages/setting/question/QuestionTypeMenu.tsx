@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { questionPlaces } from '@/api/record/setting/question';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';

@@ -1,6 +1,6 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { miniPrograms, type SiteKind } from '@/api/record/setting/application';
 import { type SeoContent, type SeoPage, seoSites } from '@/api/record/setting/seo';
 import { readJson } from '@/api/value/readJson';
@@ -9,6 +9,7 @@ import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';

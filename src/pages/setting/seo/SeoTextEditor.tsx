@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
@@ -9,6 +9,7 @@ import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Grid } from '@/components/ui/Grid';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';

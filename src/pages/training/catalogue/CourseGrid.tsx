@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { CourseQuery, TrainCourse } from '@/api/record/training/train';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import type { Navigation } from '@/components/ui/screen/route';
+import { FlashList } from '@/components/ui/scroll/FlashList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CourseCover } from '../course/CourseCover';

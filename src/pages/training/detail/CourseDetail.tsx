@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { TrainCourse, TrainVideo } from '@/api/record/training/train';
 import { Empty } from '@/components/list/Empty';
@@ -12,6 +12,7 @@ import { Page } from '@/components/ui/screen/Page';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TrainQuestion } from '@/api/record/training/question';
 import { Button } from '@/components/ui/button/Button';
 import { FootBar } from '@/components/ui/screen/FootBar';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, radii, spacings } from '@/components/ui/theme';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
@@ -8,6 +8,7 @@ import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import Users from 'lucide-react-native/icons/users';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { coursePrices, freePeriods, type TrainCourse } from '@/api/record/training/train';
 import { Empty } from '@/components/list/Empty';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePull } from '@/components/record/detail/usePull';
 import { useSectionTabs } from '@/components/record/detail/useSectionTabs';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import type { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 import { useViewing } from './useViewing';
@@ -41,7 +42,6 @@ export function TakeDetail({ route, navigation, title }: ScreenProps<'TakeDetail
         <AnimatedHeaderScrollView
           ref={page}
           hiddenTabBar
-          keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           onScroll={onScroll}
           refreshing={refreshing}

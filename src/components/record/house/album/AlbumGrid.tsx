@@ -1,14 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { AlbumMedia } from '@/api/record/house/album';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors, spacings } from '@/components/ui/theme';

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
-import { type Animated, type ScrollView, StyleSheet, View } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
 import { NetError } from '@/components/list/NetError';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
+import type { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useAppInfo } from '@/store/useAppInfo';
 import { usePull } from '../../detail/usePull';
 import { useSectionTabs } from '../../detail/useSectionTabs';

@@ -1,9 +1,10 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ScoreContribution } from '@/api/record/community/communityScore';
 import type { Names } from '@/api/record/names';
 import type { ParamsOf } from '@/api/table/operations';
 import { Empty } from '@/components/list/Empty';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';

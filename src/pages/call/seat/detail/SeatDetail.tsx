@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';

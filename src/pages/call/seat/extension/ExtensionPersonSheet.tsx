@@ -1,8 +1,9 @@
 import Headset from 'lucide-react-native/icons/headset';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BoundPerson } from '@/api/record/call/extension';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { SeatUser } from '../part/SeatUser';

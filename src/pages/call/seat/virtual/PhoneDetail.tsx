@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { VirtualNumber } from '@/api/record/call/virtualNumber';
 import { CardSelect } from '@/components/form/choice/CardSelect';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
@@ -11,6 +11,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { usePull } from '@/components/record/detail/usePull';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -7,6 +7,7 @@ import { Page } from '@/components/ui/screen/Page';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomerStrip } from '@/components/record/customer/CustomerStrip';
 import { Card } from '@/components/ui/Card';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';

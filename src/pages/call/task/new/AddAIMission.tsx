@@ -6,10 +6,10 @@ import { textAnswer } from '@/api/value/textAnswer';
 import { useSave } from '@/components/form/editor/useSave';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { AISeatCheck } from '../ai/AISeatCheck';
 import { useAiTasks } from '../ai/useAiTasks';
@@ -57,11 +57,11 @@ export function AddAIMission({ route, navigation }: ScreenProps<'AddAIMission'>)
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="创建AI呼叫任务" goBack={navigation.goBack} />
-      <FormScroll style={styles.page}>
+      <ScrollView style={styles.page}>
         <View pointerEvents={saving ? 'none' : 'auto'}>
           <MissionFields mission={mission} isFixed={Boolean(appointContact)} choose={change} />
         </View>
-      </FormScroll>
+      </ScrollView>
       <BottomActions
         hiddenLeftText
         rightText="确认创建"

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '@/api/record/customer/customer';
 import type { FootprintRecord, FootprintVisitor } from '@/api/record/follow/footprint';
 import { ipPlaces } from '@/api/value/ipPlaces';
@@ -10,6 +10,7 @@ import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { FootprintHouseCard } from '../FootprintHouseCard';
 import { TrackMapEntry } from '../TrackMapEntry';

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toUri } from '@/api/value/toUri';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { Card } from '@/components/ui/Card';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 

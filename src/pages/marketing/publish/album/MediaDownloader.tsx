@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PickedMedia } from '@/api/record/marketing/pickedMedia';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { type CopyProgress, copyToPhone } from './copyToPhone';

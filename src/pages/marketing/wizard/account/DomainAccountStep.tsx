@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type PromoEngine, promoEngines } from '@/api/record/marketing/campaign';
 import type { PageOf } from '@/api/record/page';
 import type { ApplicationRecord } from '@/api/record/setting/application';
@@ -10,6 +10,7 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Grid } from '@/components/ui/Grid';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';

@@ -1,7 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { matchModes, type PromoKeyword } from '@/api/record/marketing/campaign';
 import { useSave } from '@/components/form/editor/useSave';
 import { Empty } from '@/components/list/Empty';
@@ -12,6 +12,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useHandBack } from '../../useHandBack';

@@ -1,10 +1,11 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { SelectFooter } from '@/components/list/SelectFooter';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';

@@ -4,8 +4,8 @@ import type { PromotionRegion } from '@/api/record/marketing/promotion';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import type { LoadedRecord } from '@/components/record/useRecord';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import type { Navigation } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { spacings } from '@/components/ui/theme';
 import { useAnswer } from '@/store/useAnswer';
 import { RegionField } from '../../region/RegionField';
@@ -25,7 +25,7 @@ export function PlanStep({ form, handleUpdate, regions }: PlanStepProps) {
   useAnswer('schedule', opener, (changed) => handleUpdate('schedule', changed));
 
   return (
-    <FormScroll contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       <RegionField
         required
         label="推广地域"
@@ -59,7 +59,7 @@ export function PlanStep({ form, handleUpdate, regions }: PlanStepProps) {
         text={pauseSchedule(schedule).length ? '非全时段' : '全时段'}
         onPress={() => navigation.push('MarketingSchedule', { value: schedule, opener })}
       />
-    </FormScroll>
+    </ScrollView>
   );
 }
 

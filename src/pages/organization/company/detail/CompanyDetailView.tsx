@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SecondaryCity } from '@/api/record/organization/companyDetail';
 import { partsOf } from '@/api/value/partsOf';
 import { readList } from '@/api/value/readJson';
@@ -9,6 +9,7 @@ import { useNames } from '@/components/picker/useNames';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { AnimatedHeaderScrollView, Pinned } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import type { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';

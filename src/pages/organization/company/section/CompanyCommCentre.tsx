@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BusinessOpening, CompanyDetail } from '@/api/record/organization/companyDetail';
 import { readJson } from '@/api/value/readJson';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 

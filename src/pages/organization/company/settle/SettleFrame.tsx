@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { StepBar } from '@/components/ui/screen/StepBar';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import type { StepProps } from './useSettleStep';
 
@@ -42,7 +42,7 @@ export function SettleFrame({ step, hidden, open, goBack, save, saving, ...props
       />
       <View style={styles.whole} pointerEvents={saving ? 'none' : 'auto'}>
         <WhenLoaded record={record}>
-          {isLast ? children : <FormScroll contentContainerStyle={styles.content}>{children}</FormScroll>}
+          {isLast ? children : <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>}
         </WhenLoaded>
       </View>
       <BottomActions

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type DepartmentRecord, noParent } from '@/api/record/organization/department';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { Empty } from '@/components/list/Empty';
@@ -14,6 +14,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { DepartmentBottomBar } from './DepartmentBottomBar';

@@ -1,5 +1,5 @@
 import Save from 'lucide-react-native/icons/save';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Empty } from '@/components/list/Empty';
@@ -12,6 +12,7 @@ import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { tellLock, useLockOf } from '../useRoleLock';

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DeviceAuthDetail } from '@/api/record/organization/loginDevice';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
@@ -6,6 +6,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { SectionCard } from '@/components/ui/SectionCard';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { spacings } from '@/components/ui/theme';
 
 interface DeviceInfoPopupProps {

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import type { RoleAuthConfig } from '@/api/record/organization/role';
 import { readJson } from '@/api/value/readJson';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
@@ -7,6 +6,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import { useRole } from '../useRole';
 import { useRoleLock } from '../useRoleLock';

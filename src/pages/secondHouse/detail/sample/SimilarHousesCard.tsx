@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { GradientTag } from '@/components/ui/tag/GradientTag';

@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import Share2 from 'lucide-react-native/icons/share-2';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
 import { type AccountLimit, type ApplicationRecord, engines } from '@/api/record/setting/application';
 import { readList } from '@/api/value/readJson';
@@ -12,6 +12,7 @@ import { FitTxt } from '@/components/ui/FitTxt';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
 import { type ApplicationRecord, engines, type MiniProgram } from '@/api/record/setting/application';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -11,6 +11,7 @@ import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { toUri } from '@/api/value/toUri';
 import { Empty } from '@/components/list/Empty';
@@ -9,6 +9,7 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/button/Button';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { attachmentKindGroups, isIn, storedFiles } from '../../attachment/attachmentKinds';

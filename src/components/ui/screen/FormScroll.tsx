@@ -1,6 +1,0 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
-
-/** The scroll area of a page with text boxes: iPhones would leave the one that is typed in under the keyboard. */
-export const FormScroll = (props: ScrollViewProps) => (
-  <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
-);

@@ -1,0 +1,20 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { ScrollView as Native, type ScrollViewProps } from 'react-native';
+import { useFocusInView } from './useFocusInView';
+
+export type ScrollView = Native;
+
+interface OwnProps extends Omit<ScrollViewProps, 'onFocus' | 'onLayout'> {
+  ref?: Ref<Native>;
+}
+
+/**
+ * With the keyboard open, a scroll area of React Native keeps the first tap for itself, also from the buttons of a dialog
+ * that is written in it, and only closes the keyboard. In ours the tap does what it is for; one on empty room closes it.
+ */
+export function ScrollView({ ref, ...props }: OwnProps) {
+  const area = useRef<Native>(null);
+  useImperativeHandle(ref, () => area.current as Native, []);
+  const focus = useFocusInView(area);
+  return <Native keyboardShouldPersistTaps="handled" {...props} {...focus} ref={area} />;
+}
