@@ -21,7 +21,7 @@ export function ZoomImage({ url, width, height, onClose }: ZoomImageProps) {
         <Image
           source={url}
           contentFit="contain"
-          style={StyleSheet.absoluteFill}
+          style={styles.sharp}
           onLoad={() => setState('loaded')}
           onError={() => setState('failed')}
         />
@@ -34,4 +34,13 @@ export function ZoomImage({ url, width, height, onClose }: ZoomImageProps) {
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
   picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Phones keep no more of a picture than its place can show: laid out twice as large, it still has detail when zoomed.
+  sharp: {
+    position: 'absolute',
+    top: '-50%',
+    left: '-50%',
+    width: '200%',
+    height: '200%',
+    transform: [{ scale: 0.5 }],
+  },
 });
