@@ -35,6 +35,9 @@ async function changed(
     change(context);
     const picture = await context.renderAsync();
     const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress });
+    // Both hold a whole picture, and many of them fill the memory before the phone sees that nobody needs them.
+    picture.release();
+    context.release();
     return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
   } finally {
     files.remove(asset);
