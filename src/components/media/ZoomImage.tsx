@@ -21,6 +21,7 @@ export function ZoomImage({ url, width, height, onClose }: ZoomImageProps) {
         <Image
           source={url}
           contentFit="contain"
+          enforceEarlyResizing
           style={styles.sharp}
           onLoad={() => setState('loaded')}
           onError={() => setState('failed')}
