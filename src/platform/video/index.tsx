@@ -32,8 +32,8 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
     },
   }));
   useEffect(() => {
-    // Before the rest: on iPhones a new rate starts a paused video.
-    player.playbackRate = rate;
+    // On iPhones this also starts a paused video.
+    if (player.playbackRate !== rate) player.playbackRate = rate;
     if (paused) player.pause();
     else player.play();
   }, [player, rate, paused]);
