@@ -115,8 +115,9 @@ export const files: Files = {
     const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: true });
     const [chosen] = assets ?? [];
     if (!chosen) return;
-    const { uri, name, mimeType = 'application/octet-stream', size } = chosen;
-    return { uri, name, type: mimeType, size };
+    const { uri, name, mimeType, size } = chosen;
+    // Not every app that offers documents knows what they are, and Android sends none without a type.
+    return { uri, name, type: mimeType ?? 'application/octet-stream', size };
   },
 
   async download(url, name) {
