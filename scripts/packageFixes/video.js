@@ -2,7 +2,26 @@
 
 /** @type {PackageFixes} */
 module.exports = {
+  // Videos of phones held upright lie on their side in the file; its size would be told as if they were to stay so.
+  android: [
+    {
+      file: 'node_modules/expo-video/android/src/main/java/expo/modules/video/records/VideoSize.kt',
+      wrong: 'this(format.width, format.height)',
+      right: `this(
+    if (format.rotationDegrees % 180 == 0) format.width else format.height,
+    if (format.rotationDegrees % 180 == 0) format.height else format.width
+  )`,
+    },
+  ],
   ios: [
+    {
+      file: 'node_modules/expo-video/ios/Records/Tracks.swift',
+      wrong:
+        'if let cgSize = try? await assetTrack.load(.naturalSize), cgSize.width.isFinite, cgSize.height.isFinite {',
+      right: `let turn = (try? await assetTrack.load(.preferredTransform)) ?? .identity
+    if let fileSize = try? await assetTrack.load(.naturalSize), fileSize.width.isFinite, fileSize.height.isFinite {
+      let cgSize = CGRect(origin: .zero, size: fileSize).applying(turn).size`,
+    },
     // A video that plays would take the microphone from the recording of a viewing, and from a call.
     {
       file: 'node_modules/expo-video/ios/VideoManager.swift',

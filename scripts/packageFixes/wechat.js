@@ -24,6 +24,13 @@ module.exports = {
       wrong: '"success" to wxApi?.sendReq(payReq)',
       right: '"errorCode" to if (wxApi?.sendReq(payReq) == true) 0 else -1',
     },
+    // An answer of another kind would be told as the last one: a share after an abandoned payment as a payment.
+    {
+      file: `${kotlin}/NativeWechatRespDataHelper.kt`,
+      wrong: 'val argument = bundleOf()',
+      right: `type = ""
+        val argument = bundleOf()`,
+    },
     // A card whose picture is none would end the app, and WeChat refuses one with more than a small picture.
     {
       file: `${kotlin}/ExpoNativeWechatUtils.kt`,
@@ -52,10 +59,42 @@ module.exports = {
     // A user who wants to pay would wait for ever for a WeChat that doesn't open.
     {
       file: wechatIos,
-      wrong: `WXApi.send(request) { success in
+      wrong: `(request) { success in
                 self.sendEvent("ResponseData", ["id": params.id, "success": success])`,
-      right: `WXApi.send(request) { success in
+      right: `(request) { success in
                 self.sendEvent("ResponseData", ["id": params.id, "errorCode": success ? 0 : -1])`,
+    },
+    // WeChat's library, and the system that opens WeChat, want to be called on the main thread.
+    {
+      file: wechatIos,
+      wrong: `let success = WXApi.registerApp(appid, universalLink: params.universalLink)
+            
+            sendEvent("ResponseData", ["success": success, "id": params.id])`,
+      right: `DispatchQueue.main.async {
+                let success = WXApi.registerApp(params.appid, universalLink: params.universalLink)
+                self.sendEvent("ResponseData", ["success": success, "id": params.id])
+            }`,
+    },
+    {
+      file: wechatIos,
+      wrong: `let installed = WXApi.isWXAppInstalled()
+            
+            sendEvent("ResponseData", ["success": installed, "id": params.id])`,
+      right: `DispatchQueue.main.async {
+                self.sendEvent("ResponseData", ["success": WXApi.isWXAppInstalled(), "id": params.id])
+            }`,
+    },
+    { file: wechatIos, wrong: 'WXApi.send(', right: 'ExpoWechatUtils.send(' },
+    {
+      file: `${wechat}/ios/ExpoWechatUtils.swift`,
+      wrong: `struct ExpoWechatUtils {
+`,
+      right: `struct ExpoWechatUtils {
+    static func send(_ request: BaseReq, completion: @escaping (Bool) -> Void) {
+        DispatchQueue.main.async { WXApi.send(request, completion: completion) }
+    }
+
+`,
     },
     // WeChat refuses a card with more than a small picture.
     {

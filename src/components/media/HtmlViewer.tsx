@@ -3,6 +3,7 @@ import { Empty } from '@/components/list/Empty';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { openLink } from '@/platform/links';
+import { useWebPage } from '@/platform/webPage/useWebPage';
 
 interface HtmlViewerProps {
   info?: string;
@@ -15,11 +16,12 @@ const HtmlPage = lazyScreen(() => import('./HtmlPage').then((m) => m.default));
 /** A stored piece of rich text. */
 export function HtmlViewer({ info, padWidth = 0 }: HtmlViewerProps) {
   const { width } = useWindowDimensions();
+  const { page, ending } = useWebPage();
   if (!info) return <Empty tips="暂无内容~" />;
   return (
     <View style={[styles.page, { width: width - padWidth }]}>
       <LoadBoundary name="html">
-        <HtmlPage html={info} onLink={async (url) => void openLink(url)} />
+        <HtmlPage key={page} html={info} onLink={async (url) => void openLink(url)} dom={ending} />
       </LoadBoundary>
     </View>
   );

@@ -17,10 +17,11 @@ export function ZoomImage({ url, width, height, onClose }: ZoomImageProps) {
   const { panHandlers, transform } = useZoom({ width, height, onClose });
   return (
     <View style={[styles.frame, { width, height }]} {...panHandlers}>
-      <Animated.View style={[styles.picture, { transform }]}>
+      <Animated.View style={[styles.picture, { transform: [...transform, { scale: 0.5 }] }]}>
         <Image
           source={url}
           contentFit="contain"
+          enforceEarlyResizing
           style={StyleSheet.absoluteFill}
           onLoad={() => setState('loaded')}
           onError={() => setState('failed')}
@@ -33,5 +34,13 @@ export function ZoomImage({ url, width, height, onClose }: ZoomImageProps) {
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
-  picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Phones keep no more of a picture than its place can show: twice as large, it still has detail when it is zoomed.
+  picture: {
+    position: 'absolute',
+    top: '-50%',
+    left: '-50%',
+    width: '200%',
+    height: '200%',
+    pointerEvents: 'none',
+  },
 });

@@ -8,8 +8,6 @@ interface PersonRowProps {
   photo?: string | ImageSource | null;
   /** Tells who is drawn where there is no photo. */
   sex?: string;
-  /** The id of the row's record, in lists that use their rows again. */
-  owner?: string;
   name?: string;
   bold?: boolean;
   /** Marks beside the name. */

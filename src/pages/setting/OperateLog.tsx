@@ -28,14 +28,14 @@ export function OperateLog({ route, navigation }: ScreenProps<'OperateLog'>) {
 }
 
 function LogRow({ log, isFirst, isLast }: { log: HouseLog; isFirst: boolean; isLast: boolean }) {
-  const { id, createTime, createIdInfo, remarks, remark } = log;
+  const { createTime, createIdInfo, remarks, remark } = log;
   return (
     <TimelineCell isFirst={isFirst} isLast={isLast}>
       <Txt size={12} color="c6">
         {createTime ? dayjs(createTime).format('YYYY年MM月DD日 HH:mm:ss') : '—'}
       </Txt>
       <View style={styles.operator}>
-        <ColleagueLine employee={createIdInfo} owner={id} />
+        <ColleagueLine employee={createIdInfo} />
       </View>
       <Txt numberOfLines={3}>{remarks || remark || '—'}</Txt>
     </TimelineCell>

@@ -44,7 +44,7 @@ export function RichEditor({ navigation, route }: ScreenProps<'RichEditor'>) {
         <View style={styles.editor} pointerEvents={page.saving ? 'none' : 'auto'}>
           {values && (
             <RichTextEditor
-              initValue={values.html}
+              value={values.html}
               placeholder={params.placeholder}
               changeValue={(html) => change({ html })}
             />

@@ -35,6 +35,9 @@ async function changed(
     change(context);
     const picture = await context.renderAsync();
     const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress });
+    // Both hold a whole picture, and many of them fill the memory before the phone sees that nobody needs them.
+    picture.release();
+    context.release();
     return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
   } finally {
     files.remove(asset);
@@ -112,8 +115,9 @@ export const files: Files = {
     const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: true });
     const [chosen] = assets ?? [];
     if (!chosen) return;
-    const { uri, name, mimeType = 'application/octet-stream', size } = chosen;
-    return { uri, name, type: mimeType, size };
+    const { uri, name, mimeType, size } = chosen;
+    // Not every app that offers documents knows what they are, and Android sends none without a type.
+    return { uri, name, type: mimeType ?? 'application/octet-stream', size };
   },
 
   async download(url, name) {

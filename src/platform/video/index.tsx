@@ -1,11 +1,14 @@
-import { useEventListener } from 'expo';
+import { useEvent, useEventListener } from 'expo';
 import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { encodedUrl } from '../encodedUrl';
 import type { FirstFrame, VideoProps } from './types';
+
+/** For how long a video may stand still when it starts or has been sought in. */
+const pausesAfter = 1000;
 
 export function Video({ ref, source, poster, rate, paused, loop = false, ...events }: VideoProps) {
   // The native player is set by changing it.
@@ -14,6 +17,8 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
   const player = useVideoPlayer(typeof source === 'string' ? encodedUrl(source) : source, (made) => {
     made.timeUpdateEventInterval = 0.25;
     made.loop = loop;
+    // Android otherwise raises voices with the speed.
+    made.preservesPitch = true;
   });
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
     events.onLoad({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 }),
@@ -27,12 +32,21 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
     },
   }));
   useEffect(() => {
-    player.playbackRate = rate;
-  }, [player, rate]);
-  useEffect(() => {
+    // On iPhones this also starts a paused video.
+    if (player.playbackRate !== rate) player.playbackRate = rate;
     if (paused) player.pause();
     else player.play();
-  }, [player, paused]);
+  }, [player, rate, paused]);
+
+  const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const wasPaused = !paused && !isPlaying && status === 'readyToPlay';
+  const tellPause = useEffectEvent(events.onPause);
+  useEffect(() => {
+    if (!wasPaused) return;
+    const timer = setTimeout(tellPause, pausesAfter);
+    return () => clearTimeout(timer);
+  }, [wasPaused]);
 
   return (
     <>

@@ -39,6 +39,7 @@ export function Video({ ref, source, poster, rate, paused, loop, ...events }: Vi
       onLoadedMetadata={({ currentTarget }) => measure(currentTarget)}
       onTimeUpdate={({ currentTarget }) => events.onProgress(currentTarget.currentTime)}
       onEnded={events.onEnd}
+      onPause={() => paused || events.onPause()}
       onError={events.onFail}
     />
   );

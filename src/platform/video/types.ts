@@ -20,6 +20,8 @@ export interface VideoProps {
   onLoad(video: { duration: number; width: number; height: number }): void;
   onProgress(seconds: number): void;
   onEnd(): void;
+  /** Something else has paused it: a call, the sound of another app, headphones that were pulled out. */
+  onPause(): void;
   onFail(): void;
 }
 

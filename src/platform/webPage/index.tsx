@@ -1,11 +1,22 @@
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './types';
+import { useWebPage } from './useWebPage';
 
 /** A page of the web that fills its place. */
-export const WebPage = ({ url, onFail }: WebPageProps) => (
-  <WebView source={{ uri: url }} setSupportMultipleWindows={false} onError={onFail} style={styles.page} />
-);
+export function WebPage({ url, onFail }: WebPageProps) {
+  const { page, ending } = useWebPage();
+  return (
+    <WebView
+      key={page}
+      {...ending}
+      source={{ uri: url }}
+      setSupportMultipleWindows={false}
+      onError={onFail}
+      style={styles.page}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   // Not quite opaque: Android draws such a page apart from the screen, which else may crash as it moves.

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
+import { useWebPage } from '@/platform/webPage/useWebPage';
 import type { ChartOptions } from './Chart';
 
 interface ChartWebViewProps {
@@ -20,13 +21,15 @@ const Chart = lazyScreen(() => import('./Chart').then((m) => m.default));
 /** Any chart, as wide as the window; new options change the chart in place. */
 export function ChartWebView({ options, height = 300, gap = 0, loading, handlePress }: ChartWebViewProps) {
   const { width } = useWindowDimensions();
+  const { page, ending } = useWebPage();
   return (
     <View style={[styles.chart, { height, width: width - 2 * gap }]}>
       <LoadBoundary name="chart" loading={loading}>
         <Chart
+          key={page}
           options={JSON.stringify(options)}
           onPick={async (name) => handlePress?.(name)}
-          dom={{ scrollEnabled: false }}
+          dom={{ ...ending, scrollEnabled: false }}
         />
       </LoadBoundary>
     </View>

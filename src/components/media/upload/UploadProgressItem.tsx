@@ -9,7 +9,13 @@ export function UploadProgressItem({ item }: { item: UploadFileItem }) {
   const isVideo = item.type.startsWith('video/');
   return (
     <View style={styles.row}>
-      <Image source={isVideo ? item.cover : item.uri} contentFit="cover" style={styles.cover} />
+      <Image
+        source={isVideo ? item.cover : item.uri}
+        contentFit="cover"
+        // Else iPhones first unpack each photo in its full size, several at a time.
+        enforceEarlyResizing
+        style={styles.cover}
+      />
       <View style={styles.rest}>
         <Txt size={12} numberOfLines={1} ellipsizeMode="middle">
           {item.name}

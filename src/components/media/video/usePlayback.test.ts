@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { usePlayback } from './usePlayback';
 
 jest.useFakeTimers();
@@ -48,4 +49,20 @@ test('each version goes on where it is told to, and what was held plays again', 
   expect(result.current.paused).toBe(true);
   rerender({ held: false });
   expect(result.current.paused).toBe(false);
+});
+
+test('phones pause a video: it goes on when the app is back, and shows that it waits for the user after a call', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { result } = renderHook(() => usePlayback('a'));
+  const turn = (state: 'active' | 'background') =>
+    act(() => {
+      for (const [, hear] of listen.mock.calls) hear(state);
+    });
+  turn('background');
+  expect(result.current.paused).toBe(true);
+  turn('active');
+  expect(result.current.paused).toBe(false);
+  act(() => result.current.view.onPause());
+  act(() => jest.advanceTimersByTime(1500));
+  expect(result.current).toMatchObject({ paused: true, stalled: false });
 });

@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Toast } from '@/api/toast';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
 import type { VideoHandle } from '@/platform/video/types';
 
 const stallsAfter = 1500;
 
 interface PlaybackOptions {
   startPaused?: boolean;
-  /** Pauses the video for as long as it is true. */
+  /** Pauses the video for as long as it is true. It also pauses while the app is away. */
   held?: boolean;
   /**
    * Where to start, asked each time that the video has loaded, also in another version. Without it, from the beginning.
@@ -20,7 +21,12 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
   const [source, setSource] = useState(firstSource);
   const [rate, setRate] = useState(1);
   const [stopped, setStopped] = useState(startPaused);
-  const paused = stopped || held;
+  const [away, setAway] = useState(false);
+  useAppActive(
+    () => setAway(false),
+    () => setAway(true),
+  );
+  const paused = stopped || held || away;
   const [ended, setEnded] = useState(false);
   const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
   const [position, setPosition] = useState(0);
@@ -85,6 +91,7 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
         setEnded(true);
         setStopped(true);
       },
+      onPause: () => setStopped(true),
       onFail: () => {
         setFailed(true);
         setStopped(true);

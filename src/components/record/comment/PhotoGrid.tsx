@@ -34,7 +34,12 @@ export function PhotoGrid({ photo, small, zoomable }: PhotoGridProps) {
         columns={columns}
         items={sources.map((source, index) => {
           const picture = (
-            <Image source={source} style={[styles.photo, columns === 1 && styles.only]} contentFit="cover" />
+            <Image
+              source={source}
+              recyclingKey={source.uri}
+              style={[styles.photo, columns === 1 && styles.only]}
+              contentFit="cover"
+            />
           );
           if (!zoomable) return picture;
           return (

@@ -5,11 +5,11 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 
 /** The writer of a comment or a reply, unnamed where they want to be, with what they are. */
-export function WriterName({ written: { id, anonymity, identity, createIdInfo } }: { written: ReplyRecord }) {
+export function WriterName({ written: { anonymity, identity, createIdInfo } }: { written: ReplyRecord }) {
   const isNamed = Number(anonymity) === anonymities.named;
   return (
     <>
-      <Avatar size={35} owner={id} photo={isNamed ? createIdInfo?.photo : undefined} />
+      <Avatar size={35} photo={isNamed ? createIdInfo?.photo : undefined} />
       <Txt numberOfLines={1} style={styles.name}>
         {isNamed ? createIdInfo?.name || '—' : '匿名'}
       </Txt>

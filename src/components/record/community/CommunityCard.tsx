@@ -38,7 +38,6 @@ export function CommunityCard({ info = {}, rank, bordered, ...props }: Community
       style={[styles.frame, bordered && styles.bordered]}
     >
       <HouseCardBody
-        owner={id}
         url={info.homePage}
         badges={<CoverBadges rank={rank} isTop={pinned} levelName={info.levelName} />}
         handleClick={props.handleClick}

@@ -19,7 +19,7 @@ export function LayoutRow({ layout, mark }: LayoutRowProps) {
   return (
     <View style={styles.row}>
       {mark}
-      <HouseCover whole owner={layout.roomLayoutNo} url={cover} />
+      <HouseCover whole url={cover} />
       <View style={styles.text}>
         <View style={styles.head}>
           <FitTxt bold style={styles.rooms}>

@@ -72,7 +72,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
           )}
         </View>
         <View style={styles.row}>
-          <Avatar size={40} photo={info.customerAvatar || avatar} owner={info.id} />
+          <Avatar size={40} photo={info.customerAvatar || avatar} />
           <View style={styles.person}>
             <View style={styles.row}>
               <View style={styles.name}>

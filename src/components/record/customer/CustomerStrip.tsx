@@ -14,20 +14,18 @@ interface CustomerStripProps {
   photo?: string | ImageSource;
   status?: string;
   entrustDate?: string;
-  /** The id of the row's record: a list row that is used again then drops the previous photo. */
-  owner?: string;
   onPress?(): void;
 }
 
 /** The customer whom a phone number belongs to. */
-export const CustomerStrip = ({ contactsBase, photo, status, entrustDate, owner, onPress }: CustomerStripProps) => (
+export const CustomerStrip = ({ contactsBase, photo, status, entrustDate, onPress }: CustomerStripProps) => (
   <Touch style={styles.strip} disabled={!onPress} onPress={onPress}>
     <View style={styles.facts}>
       <View style={styles.customer}>
         <Txt size={12} color="c6">
           所属客户：
         </Txt>
-        <Avatar size={20} photo={photo} owner={owner} />
+        <Avatar size={20} photo={photo} />
         <Txt size={12} bold numberOfLines={1} style={styles.name}>
           {readJson<ContactBase>(contactsBase).name || '—'}
         </Txt>

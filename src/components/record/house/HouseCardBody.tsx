@@ -15,8 +15,6 @@ export interface HouseCardTaps {
 }
 
 interface HouseCardBodyProps extends HouseCardTaps {
-  /** The number of the house: lists use their rows again for other houses. */
-  owner: string;
   url?: string;
   badges: ReactNode;
   /** The lines beside the cover. */
@@ -25,7 +23,7 @@ interface HouseCardBodyProps extends HouseCardTaps {
 }
 
 /** A house's cover with the lines beside it, and below them what its kind has to tell. */
-export function HouseCardBody({ owner, url, badges, text, children, ...taps }: HouseCardBodyProps) {
+export function HouseCardBody({ url, badges, text, children, ...taps }: HouseCardBodyProps) {
   const { selectMode, isActive } = taps;
   const tap = selectMode ? taps.choose : taps.handleClick;
   return (
@@ -39,9 +37,7 @@ export function HouseCardBody({ owner, url, badges, text, children, ...taps }: H
       {selectMode && <SelectMark isActive={isActive} />}
       <View style={styles.content}>
         <View style={styles.head}>
-          <HouseCover owner={owner} url={url}>
-            {badges}
-          </HouseCover>
+          <HouseCover url={url}>{badges}</HouseCover>
           <View style={styles.text}>{text}</View>
         </View>
         {children}

@@ -7,8 +7,6 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 interface HouseCoverProps {
-  /** The number of the house: lists use their rows again for other houses. */
-  owner: string;
   url?: string;
   /** Nothing is cut off: a floor plan would lose rooms. */
   whole?: boolean;
@@ -20,11 +18,11 @@ const rooms = require('@/asset/img/record/layout.svg');
 const missing = (whole?: boolean) => (whole ? rooms : house);
 
 /** The picture of a house with what lies on it. */
-export const HouseCover = ({ owner, url, whole, children }: HouseCoverProps) => (
+export const HouseCover = ({ url, whole, children }: HouseCoverProps) => (
   <View style={styles.cover}>
     <Image
       source={url ? toUri(url) : missing(whole)}
-      recyclingKey={owner}
+      recyclingKey={url}
       contentFit={whole ? 'contain' : 'cover'}
       style={StyleSheet.absoluteFill}
     />

@@ -5,8 +5,6 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 interface HouseThumbProps {
-  /** The id of the row's record, in lists that use their rows again. */
-  owner?: string;
   url?: string;
   /** In the corner of the picture. */
   label?: string;
@@ -15,11 +13,11 @@ interface HouseThumbProps {
 }
 
 /** The small picture of a house at the start of its row. */
-export const HouseThumb = ({ owner, url, label, color = colors.primary, style }: HouseThumbProps) => (
+export const HouseThumb = ({ url, label, color = colors.primary, style }: HouseThumbProps) => (
   <View style={[styles.thumb, style]}>
     <Image
       source={url ? toUri(url) : require('@/asset/img/record/house.svg')}
-      recyclingKey={owner}
+      recyclingKey={url}
       style={StyleSheet.absoluteFill}
     />
     {label && (

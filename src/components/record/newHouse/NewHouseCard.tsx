@@ -51,7 +51,6 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
       style={[styles.frame, !props.avoidMargin && styles.apart, props.bordered && styles.bordered]}
     >
       <HouseCardBody
-        owner={id}
         url={info.homePage}
         badges={<CoverBadges rank={rank} isTop={pinned} />}
         handleClick={props.handleClick}

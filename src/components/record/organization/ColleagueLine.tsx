@@ -6,8 +6,6 @@ import { useColleague } from './useColleague';
 
 interface ColleagueLineProps {
   employee?: Partial<EmployeeRecord>;
-  /** The id of the row's record, in lists that use their rows again. */
-  owner?: string;
   /** The day on which they did it. */
   day?: string;
   /** At the far end. */
@@ -15,16 +13,12 @@ interface ColleagueLineProps {
 }
 
 /** Who created or changed a record, and where they work; other companies' employees stay unnamed. */
-export function ColleagueLine({ employee, owner, day, children }: ColleagueLineProps) {
+export function ColleagueLine({ employee, day, children }: ColleagueLineProps) {
   const colleague = useColleague(employee);
   const { companyAlias, companyName, departmentName } = colleague ?? {};
   const office = officeOf({ companyAlias: companyAlias || companyName, departmentName });
   return (
-    <EmployeeLine
-      employee={colleague}
-      owner={owner}
-      note={colleague && [office, day].filter(Boolean).join('\u00A0\u00A0\u00A0')}
-    >
+    <EmployeeLine employee={colleague} note={colleague && [office, day].filter(Boolean).join('\u00A0\u00A0\u00A0')}>
       {colleague && children}
     </EmployeeLine>
   );

@@ -7,7 +7,7 @@ import { colors } from '@/components/ui/theme';
 /** A firm's own picture, or a drawn one. */
 export const CompanyLogo = ({ logo, size = 46 }: { logo?: string; size?: number }) =>
   logo ? (
-    <Image source={toUri(logo)} style={[styles.logo, { width: size, height: size }]} />
+    <Image source={toUri(logo)} recyclingKey={logo} style={[styles.logo, { width: size, height: size }]} />
   ) : (
     <View style={[styles.logo, { width: size, height: size }]}>
       <Building2 size={size / 2} color={colors.bg1} />

@@ -5,8 +5,6 @@ import { PersonRow } from '../PersonRow';
 
 interface EmployeeLineProps {
   employee?: Partial<EmployeeRecord>;
-  /** The id of the row's record, in lists that use their rows again. */
-  owner?: string;
   /** Under the name: where they work, and when they did it. */
   note?: string;
   /** At the far end. */

@@ -76,7 +76,7 @@ function Picture({ info, showRoomLayout }: Pick<SecondHouseItemProps, 'info' | '
   const layout = (showRoomLayout && info.roomLayoutOne) || undefined;
   return (
     <View style={styles.picture}>
-      <HouseCover owner={info.id} url={layout ?? info.homePage} whole={Boolean(layout)}>
+      <HouseCover url={layout ?? info.homePage} whole={Boolean(layout)}>
         {isSet(info.saleDirectFlag) && (
           <GradientTag text={isRent ? '房东直租' : '业主直卖'} colors={['#838EB0', '#243282']} />
         )}

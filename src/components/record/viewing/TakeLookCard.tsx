@@ -21,11 +21,11 @@ interface TakeLookCardProps {
 
 /** A viewing as lists of them show it. */
 export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCardProps) {
-  const { lookId, employeeIdInfo, keepPhotos, approver } = info;
+  const { employeeIdInfo, keepPhotos, approver } = info;
   const card = (
     <>
       <View style={styles.content}>
-        <Avatar size={40} photo={employeeIdInfo?.photo} owner={lookId} />
+        <Avatar size={40} photo={employeeIdInfo?.photo} />
         <View style={styles.texts}>
           <View style={styles.row}>
             <Txt numberOfLines={1} style={styles.name}>
@@ -64,7 +64,7 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
           <Txt size={12} color="c6" style={styles.whole}>
             审核人：
           </Txt>
-          {approver && <Avatar size={20} photo={approver.photo} owner={lookId} />}
+          {approver && <Avatar size={20} photo={approver.photo} />}
           <Txt size={12} color="c6" numberOfLines={1} style={styles.shrink}>
             {approver?.name ?? '—'}
           </Txt>

@@ -9,18 +9,20 @@ interface AvatarProps {
   sex?: string;
   /** Its diameter. */
   size: number;
-  /** The id of the row's record, in lists that use their rows again. */
-  owner?: string;
   style?: StyleProp<ImageStyle>;
   onLoad?(): void;
 }
 
 /** Somebody's round picture. */
-export const Avatar = ({ photo, sex, size, owner, style, onLoad }: AvatarProps) => (
-  <Image
-    source={portraitOf(photo, sex)}
-    recyclingKey={owner}
-    style={[{ width: size, height: size, borderRadius: size / 2, backgroundColor: colors.bg }, style]}
-    onLoad={onLoad}
-  />
-);
+export function Avatar({ photo, sex, size, style, onLoad }: AvatarProps) {
+  const source = portraitOf(photo, sex);
+  return (
+    <Image
+      source={source}
+      // Lists use their rows again: somebody else would look out of this one until the picture is there.
+      recyclingKey={source.uri}
+      style={[{ width: size, height: size, borderRadius: size / 2, backgroundColor: colors.bg }, style]}
+      onLoad={onLoad}
+    />
+  );
+}

@@ -47,7 +47,7 @@ export function MemberCard({ type, member, userInfo = {}, onOpen }: MemberCardPr
   return (
     <Card apart>
       <Touch style={styles.row} onPress={() => onOpen({ userInfo, ...figure })}>
-        <Avatar photo={userInfo.photo} size={40} owner={member.employeeId} />
+        <Avatar photo={userInfo.photo} size={40} />
         <View style={styles.texts}>
           <View style={styles.row}>
             <Txt bold numberOfLines={1} style={styles.fill}>

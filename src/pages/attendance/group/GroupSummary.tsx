@@ -53,7 +53,7 @@ export function GroupSummary({ group, onSwitch, onPress, onRules }: GroupSummary
         )}
       </View>
       <View style={[styles.row, styles.foot]}>
-        <Avatar photo={group.updateIdInfo?.photo} size={20} owner={group.id} />
+        <Avatar photo={group.updateIdInfo?.photo} size={20} />
         <Txt size={12} color="c6" numberOfLines={1} style={styles.fill}>
           {group.updateIdInfo?.name || '—'}
         </Txt>

@@ -43,7 +43,7 @@ export const MemberListSheet = ({ title = '人员', tips, members, onRemove, ...
 
 const Member = ({ member, onRemove }: { member: GroupMember; onRemove?(employeeId: string): void }) => (
   <View style={styles.member}>
-    <Avatar photo={member.photo} sex={member.gender} size={40} owner={member.employeeId} />
+    <Avatar photo={member.photo} sex={member.gender} size={40} />
     <View style={styles.texts}>
       <View style={styles.row}>
         <Txt bold numberOfLines={1} style={styles.shrink}>

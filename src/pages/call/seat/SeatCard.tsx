@@ -24,13 +24,11 @@ export function SeatCard({ seat, personnelView, handleAction, ...card }: SeatCar
   if (personnelView)
     return (
       <ChoiceCard {...card}>
-        <SeatUser person={person} owner={seat.id} hiddenStatus />
+        <SeatUser person={person} hiddenStatus />
       </ChoiceCard>
     );
 
-  const user = seat.distributeEmployeeId && (
-    <PersonLine person={person} owner={seat.id} time={seat.distributeEmployeeTime} />
-  );
+  const user = seat.distributeEmployeeId && <PersonLine person={person} time={seat.distributeEmployeeTime} />;
   const firmButtons: CardButtonKey[] = seat.distributeEmployeeId ? ['sendBack'] : ['sendBack', 'distribute'];
   return (
     <ChoiceCard

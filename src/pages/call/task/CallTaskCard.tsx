@@ -69,7 +69,7 @@ export function CallTaskCard({ AI, disabled, info, start, open }: CallTaskCardPr
             { label: '接通率', value: rate ?? '0' },
           ]}
         />
-        <TaskCreator owner={id} creator={info.createIdInfo} time={info.createTime?.split(' ')[0]} />
+        <TaskCreator creator={info.createIdInfo} time={info.createTime?.split(' ')[0]} />
       </Frame>
     </SwipeAction>
   );

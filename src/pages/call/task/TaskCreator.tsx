@@ -6,15 +6,13 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 
 interface TaskCreatorProps {
   creator?: Partial<EmployeeRecord>;
-  /** The id of the row's record: a list row that is used again then drops the previous photo. */
-  owner?: string;
   time?: string;
 }
 
 /** Who made a task or a script, where they work, and when that was. */
-export const TaskCreator = ({ creator, owner, time }: TaskCreatorProps) => (
+export const TaskCreator = ({ creator, time }: TaskCreatorProps) => (
   <View style={styles.line}>
-    <Avatar size={20} photo={creator?.photo} sex={creator?.gender} owner={owner} />
+    <Avatar size={20} photo={creator?.photo} sex={creator?.gender} />
     <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
       {creator?.name || '—'}
     </Txt>

@@ -24,7 +24,7 @@ export function FootprintHouseCard({ houseNo, house = {}, showState }: Footprint
   const navigation = useNavigation<Navigation>();
   return (
     <Touch style={styles.card} onPress={() => openHouseByNo(navigation, houseNo)}>
-      <HouseThumb owner={houseNo} url={house.homePage} label={showState ? house.sellStatusName : undefined} />
+      <HouseThumb url={house.homePage} label={showState ? house.sellStatusName : undefined} />
       <View style={styles.text}>
         <View style={styles.line}>
           <Txt numberOfLines={2} style={styles.name}>

@@ -61,7 +61,7 @@ function ConversationRow({ conversation }: { conversation: ImConversation }) {
       style={styles.row}
       onPress={() => navigation.push('Chat', { userID: userId, name: conversation.name ?? '', photo: faceUrl })}
     >
-      <Avatar size={48} photo={faceUrl} owner={userId} />
+      <Avatar size={48} photo={faceUrl} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <View style={styles.name}>

@@ -93,14 +93,13 @@ function Tab({ label, isActive, onPress }: { label: string; isActive: boolean; o
 }
 
 function CustomerRow({ customer, onPress }: { customer: UncalledCustomer; onPress(): void }) {
-  const { myCustomerNo, myCustomerNoInfo, topEmployeeIdInfo } = customer;
+  const { myCustomerNoInfo, topEmployeeIdInfo } = customer;
   return (
     <Card apart style={styles.card}>
       <Txt size={18} bold>
         {customer.phone || '—'}
       </Txt>
       <CustomerStrip
-        owner={myCustomerNo}
         contactsBase={myCustomerNoInfo?.contactsBase}
         photo={myCustomerNoInfo?.customerAvatar}
         status={myCustomerNoInfo?.statusName}
@@ -109,7 +108,7 @@ function CustomerRow({ customer, onPress }: { customer: UncalledCustomer; onPres
       />
       <View style={styles.line}>
         <View style={styles.employee}>
-          <Avatar size={20} photo={topEmployeeIdInfo?.photo} owner={myCustomerNo} />
+          <Avatar size={20} photo={topEmployeeIdInfo?.photo} />
           <Txt size={12} numberOfLines={1} style={styles.name}>
             {topEmployeeIdInfo?.name || '—'}
           </Txt>

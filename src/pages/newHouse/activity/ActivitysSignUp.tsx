@@ -26,8 +26,8 @@ export function ActivitysSignUp({ route, navigation, title }: ScreenProps<'Activ
   );
 }
 
-const ApplicantRow = ({ applicant: { id, applicantIdInfo } }: { applicant: ActivityApplicant }) => (
-  <PersonRow photo={applicantIdInfo?.photo} owner={id} name={applicantIdInfo?.name} note="网站用户" style={styles.row}>
+const ApplicantRow = ({ applicant: { applicantIdInfo } }: { applicant: ActivityApplicant }) => (
+  <PersonRow photo={applicantIdInfo?.photo} name={applicantIdInfo?.name} note="网站用户" style={styles.row}>
     <ContactMarks />
   </PersonRow>
 );

@@ -27,7 +27,7 @@ export function EcSourceCard({ source, isCustomer, edit, remove, openCustomer }:
     <Card style={styles.card}>
       <EcCompanyTexts company={source} />
       <View style={styles.coordinator}>
-        <Avatar size={30} photo={source.coordinatorAvatar} owner={source.ecSourceNo} />
+        <Avatar size={30} photo={source.coordinatorAvatar} />
         <Txt numberOfLines={1} style={styles.name}>
           {source.coordinatorName || '—'}
         </Txt>

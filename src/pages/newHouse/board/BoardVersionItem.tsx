@@ -17,7 +17,7 @@ export const BoardVersionItem = ({ version: { id = '', updateTime, updateIdInfo 
     <Txt size={12} color="c6" style={styles.time}>
       {updateTime || '—'}
     </Txt>
-    <EmployeeLine employee={updateIdInfo} owner={id} note={officeOf(updateIdInfo)}>
+    <EmployeeLine employee={updateIdInfo} note={officeOf(updateIdInfo)}>
       <ContactMarks />
     </EmployeeLine>
     <Button label="查看版本" kind="light" size="xsmall" style={styles.view} onPress={() => view(id)} />

@@ -35,7 +35,7 @@ export function DynamicCard(props: ContentCardProps<DynamicRecord>) {
         </Txt>
       </View>
       <View style={styles.row}>
-        <Avatar size={20} owner={info.id} photo={writer?.photo} />
+        <Avatar size={20} photo={writer?.photo} />
         <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
           {writer?.name || '—'}
         </Txt>

@@ -12,9 +12,9 @@ interface HomeTellerProps {
 }
 
 /** The buyer or visitor who tells of a home. */
-export const HomeTeller = ({ told: { id, avatar, name }, children }: HomeTellerProps) => (
+export const HomeTeller = ({ told: { avatar, name }, children }: HomeTellerProps) => (
   <View style={styles.row}>
-    <Avatar size={40} owner={id} photo={avatar} />
+    <Avatar size={40} photo={avatar} />
     <View style={styles.texts}>
       <Txt bold numberOfLines={1}>
         {name || '匿名用户'}

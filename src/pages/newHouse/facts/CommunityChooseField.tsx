@@ -31,10 +31,10 @@ export function CommunityChooseField({ value, changeValue, ...look }: FieldProps
 }
 
 function ChosenCommunity({ community, onPress }: { community: CommunityRecord; onPress(): void }) {
-  const { residentialQuarterNo, homePage, residentialQuartersName, alias, customerTagName } = community;
+  const { homePage, residentialQuartersName, alias, customerTagName } = community;
   return (
     <Touch style={styles.community} onPress={onPress}>
-      <HouseCover owner={residentialQuarterNo} url={homePage} />
+      <HouseCover url={homePage} />
       <View style={styles.texts}>
         <Txt size={16} bold numberOfLines={2}>
           {residentialQuartersName || '—'}

@@ -25,7 +25,7 @@ export function RoomRecordFacts({ record, community = unknown, children }: RoomR
   return (
     <>
       <View style={styles.home}>
-        <HouseThumb owner={record.id} url={picture} style={styles.picture} />
+        <HouseThumb url={picture} style={styles.picture} />
         <View style={styles.texts}>
           <Txt numberOfLines={2}>{title || '—'}</Txt>
           <View style={styles.told}>{children}</View>

@@ -6,11 +6,11 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 
 /** Who changed a record last, where it is a colleague, and on which day. */
-export function UpdaterLine({ record: { id, updateIdInfo, updateTime } }: { record: RoomRecord }) {
+export function UpdaterLine({ record: { updateIdInfo, updateTime } }: { record: RoomRecord }) {
   const updater = useColleague(updateIdInfo);
   return (
     <View style={styles.line}>
-      <Avatar size={20} photo={updater?.photo} owner={id} />
+      <Avatar size={20} photo={updater?.photo} />
       <Txt size={12} color="c6" numberOfLines={1}>
         {updater?.name || '—'}
       </Txt>

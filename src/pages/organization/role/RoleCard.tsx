@@ -58,9 +58,9 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
           showsHorizontalScrollIndicator={false}
           data={userBeanList}
           keyExtractor={({ employeeId }) => employeeId}
-          renderItem={({ item: { employeeId, name, photo, gender } }) => (
+          renderItem={({ item: { name, photo, gender } }) => (
             <Touch style={styles.person} onPress={open}>
-              <Avatar size={20} photo={photo} sex={gender} owner={employeeId} />
+              <Avatar size={20} photo={photo} sex={gender} />
               <Txt size={12} color="c6">
                 {name || '未知'}
               </Txt>

@@ -77,7 +77,7 @@ interface MovementCardProps {
 }
 
 function MovementCard({ movement, kind, number, amount, isLess, what, children }: MovementCardProps) {
-  const { id, createTime, createIdInfo: creator, remark } = movement;
+  const { createTime, createIdInfo: creator, remark } = movement;
   return (
     <Card apart style={styles.card}>
       <Txt size={12} style={[styles.kind, { color: kind.color, backgroundColor: kind.ground }]}>
@@ -97,7 +97,7 @@ function MovementCard({ movement, kind, number, amount, isLess, what, children }
       </View>
       <View style={styles.row}>
         <View style={styles.creator}>
-          <Avatar photo={creator?.photo} size={20} owner={id} />
+          <Avatar photo={creator?.photo} size={20} />
           <View style={styles.office}>
             <Txt size={12} color="c6">
               {creator?.departmentName || '未知'} |

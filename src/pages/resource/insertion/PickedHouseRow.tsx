@@ -18,7 +18,7 @@ export function PickedHouseRow({ house }: { house: PickedHouse }) {
   const place = [house.cityCodeName, house.areaCodeName, house.businessCodeName].filter(Boolean).join('-');
   return (
     <Touch style={styles.row} onPress={() => openHouseByNo(navigation, houseNo)}>
-      <HouseThumb owner={houseNo} url={homePage} label={kind && houseKindNames[kind]} style={styles.picture} />
+      <HouseThumb url={homePage} label={kind && houseKindNames[kind]} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Txt bold numberOfLines={2} style={styles.name}>

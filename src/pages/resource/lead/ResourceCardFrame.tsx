@@ -117,7 +117,7 @@ function Identity({ name, copyName, deptName, avatar, cityName, hiddenCity, call
   const stateColor = callState === '未接通' ? colors.c9 : '#4CBF00';
   return (
     <View style={styles.row}>
-      <Avatar size={30} photo={avatar} owner={name} />
+      <Avatar size={30} photo={avatar} />
       <Txt numberOfLines={1} style={styles.shrink}>
         {name || '—'}
       </Txt>

@@ -21,7 +21,7 @@ export const lockCardHeight = 200;
 
 /** A call whose words were checked, and whether the account that made it is locked. */
 export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
-  const { isBanned, callRecordNo, employeeIdInfo: employee } = record;
+  const { isBanned, employeeIdInfo: employee } = record;
   const times = [
     ['通话时间', record.startTime],
     ['创建时间', record.createTime],
@@ -30,7 +30,7 @@ export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
   return (
     <Card style={styles.card}>
       <View style={styles.caller}>
-        <Avatar size={40} photo={employee?.photo} owner={callRecordNo} />
+        <Avatar size={40} photo={employee?.photo} />
         <View style={styles.texts}>
           <View style={styles.name}>
             <Txt numberOfLines={1} style={styles.shrinking}>

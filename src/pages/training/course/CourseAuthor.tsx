@@ -7,7 +7,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 /** Who made a course, and when. */
 export const CourseAuthor = ({ course }: { course: TrainCourse }) => (
   <View style={styles.line}>
-    <Avatar size={20} photo={course.createIdInfo?.photo} owner={course.courseNo} />
+    <Avatar size={20} photo={course.createIdInfo?.photo} />
     <Txt size={10} color="c6" numberOfLines={1} style={styles.name}>
       {course.createIdInfo?.name || '—'}
     </Txt>

@@ -14,7 +14,6 @@ import { reportWatched } from '@/components/tutorial/watched';
 import { FootBar } from '@/components/ui/screen/FootBar';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
-import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -59,15 +58,10 @@ function SectionPlayer({ section, plays, ...props }: Omit<CoursePlayerProps, 'se
   const { videoUrl = '', videoCompressionBean = {}, courseNo, videoNo } = section;
   const { fullScreen, setFullScreen } = props;
   const inFront = useInFront();
-  const [away, setAway] = useState(false);
-  useAppActive(
-    () => setAway(false),
-    () => setAway(true),
-  );
   const [definitions] = useState(() => videoDefinitions(videoCompressionBean, videoUrl));
   const playback = usePlayback(definitions[0]?.value ?? videoUrl, {
     startPaused: !plays,
-    held: away || !inFront,
+    held: !inFront,
     startAt: () => resumeAt(section),
   });
   const { paused, position, duration } = playback;

@@ -21,7 +21,6 @@ export function ChosenHouseCard({ house }: { house: ChosenHouse }) {
   return (
     <Touch accessibilityLabel="房源详情" style={styles.house} onPress={open}>
       <HouseThumb
-        owner={newHouseNo || secondHouseNo}
         url={house.homePage}
         label={houseKindNames[newHouseNo ? 'newHouse' : 'secondHouse']}
         style={styles.cover}

@@ -14,7 +14,7 @@ interface TakeLogItemProps {
 
 /** What somebody did to a viewing. */
 export function TakeLogItem({ log, isFirst, isLast, marginH = spacings.page }: TakeLogItemProps) {
-  const { id, createTime, createIdInfo: person, remarks } = log;
+  const { createTime, createIdInfo: person, remarks } = log;
   return (
     <View style={{ marginHorizontal: marginH }}>
       <TimelinePoint isFirst={isFirst} isLast={isLast}>
@@ -23,7 +23,7 @@ export function TakeLogItem({ log, isFirst, isLast, marginH = spacings.page }: T
         </Txt>
         <View style={styles.card}>
           <View style={styles.person}>
-            <Avatar size={20} photo={person?.photo} owner={id} />
+            <Avatar size={20} photo={person?.photo} />
             <Txt numberOfLines={1} style={styles.name}>
               {person?.name || '—'}
             </Txt>

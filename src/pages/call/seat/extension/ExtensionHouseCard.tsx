@@ -80,7 +80,7 @@ export function ExtensionHouseCard({ info, seatNo, showPerson, selectMode, ...lo
             </Touch>
           </View>
           <View style={styles.house}>
-            <HouseThumb owner={info.id} url={info.homePage} style={styles.picture} />
+            <HouseThumb url={info.homePage} style={styles.picture} />
             <View style={styles.texts}>
               <Txt bold>{residentialQuartersName || '—'}</Txt>
               <PlaceLine text={placeLine(info) || '未知'} />

@@ -5,17 +5,15 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 
 interface PersonLineProps {
   person?: Partial<EmployeeRecord>;
-  /** The id of the row's record: a list row that is used again then drops the previous photo. */
-  owner?: string;
   /** Stands before the time, such as "分配时间：". */
   label?: string;
   time?: string;
 }
 
 /** An employee in one line, with the time at which they got or assigned something. */
-export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps) => (
+export const PersonLine = ({ person, label = '', time }: PersonLineProps) => (
   <View style={styles.line}>
-    <Avatar size={20} photo={person?.photo} owner={owner} />
+    <Avatar size={20} photo={person?.photo} />
     <Txt size={12} color="c6" style={styles.name}>
       {person?.name || '—'}
     </Txt>

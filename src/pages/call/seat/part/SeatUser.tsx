@@ -7,8 +7,6 @@ import { colors } from '@/components/ui/theme';
 
 interface SeatUserProps {
   person?: Partial<EmployeeRecord>;
-  /** The id of the row's record: a list row that is used again then drops the previous photo. */
-  owner?: string;
   /** Replaces the employee's name. */
   name?: string;
   /** Replaces the employee's company and department. */

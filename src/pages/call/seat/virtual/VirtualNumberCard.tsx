@@ -15,15 +15,10 @@ interface VirtualNumberCardProps extends Pick<ChoiceCardProps, 'selectMode' | 'i
 
 export function VirtualNumberCard({ number, handleAction, ...card }: VirtualNumberCardProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const { id, distributeCompanyId, distributeEmployeeId } = number;
+  const { distributeCompanyId, distributeEmployeeId } = number;
   const user = (label?: string) =>
     distributeEmployeeId && (
-      <PersonLine
-        person={number.distributeEmployeeIdInfo}
-        owner={id}
-        label={label}
-        time={number.distributeEmployeeTime}
-      />
+      <PersonLine person={number.distributeEmployeeIdInfo} label={label} time={number.distributeEmployeeTime} />
     );
   return (
     <ChoiceCard
@@ -43,7 +38,6 @@ export function VirtualNumberCard({ number, handleAction, ...card }: VirtualNumb
           {number.operatorCompanyEmployee && (
             <PersonLine
               person={number.operatorCompanyEmployeeInfo}
-              owner={id}
               label="分配时间："
               time={number.distributeCompanyStartTime}
             />

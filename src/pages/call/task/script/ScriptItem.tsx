@@ -22,7 +22,7 @@ export const scriptHeight = 118;
 
 /** A script, the community that it is about, and who wrote it. */
 export function ScriptItem({ script, selectMode, isActive, onPress }: ScriptItemProps) {
-  const { scriptId, scriptName, createIdInfo, updateTime } = script;
+  const { scriptName, createIdInfo, updateTime } = script;
   const { name, image } = readJson<ScriptHouse>(script.houseJson);
   const Frame = selectMode ? View : Touch;
   return (
@@ -38,10 +38,10 @@ export function ScriptItem({ script, selectMode, isActive, onPress }: ScriptItem
               {name}
             </Txt>
           </View>
-          <HouseThumb owner={scriptId} url={image} style={styles.picture} />
+          <HouseThumb url={image} style={styles.picture} />
         </View>
         <View style={styles.foot}>
-          <Avatar size={20} photo={createIdInfo?.photo} sex={createIdInfo?.gender} owner={scriptId} />
+          <Avatar size={20} photo={createIdInfo?.photo} sex={createIdInfo?.gender} />
           <Txt size={12} color="c6" numberOfLines={1} style={styles.creator}>
             {createIdInfo?.name || '—'}
           </Txt>

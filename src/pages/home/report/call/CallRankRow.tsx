@@ -26,7 +26,7 @@ interface CallRankRowProps {
 
 /** An employee with their rank and their time on the phone. */
 export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
-  const { employeeId, place, employeeIdInfo, employeeIdName, callTime } = info;
+  const { place, employeeIdInfo, employeeIdName, callTime } = info;
   const [medal, light] = medals[place] ?? [colors.c3, colors.cf];
   return (
     <LinearGradient
@@ -38,7 +38,7 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
       <FitTxt size={16} bold style={[styles.place, { color: look.color ?? medal }]}>
         {place}
       </FitTxt>
-      <Avatar size={40} photo={employeeIdInfo?.photo} owner={employeeId} />
+      <Avatar size={40} photo={employeeIdInfo?.photo} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Txt bold numberOfLines={2} style={styles.name}>

@@ -38,7 +38,6 @@ const BrokerRow = ({ broker, onNumbers }: { broker: NumberChecker; onNumbers(): 
     <PersonRow
       bold
       photo={createIdInfo?.photo}
-      owner={broker.createId}
       name={createIdInfo?.name}
       note={createIdInfo?.departmentName || '—'}
       style={styles.row}

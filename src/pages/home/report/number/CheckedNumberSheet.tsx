@@ -62,7 +62,6 @@ function NumberCard({ info, names, onCustomer }: NumberCardProps) {
         contactsBase={myCustomerNoInfo?.contactsBase}
         photo={myCustomerNoInfo?.photo}
         entrustDate={myCustomerNoInfo?.entrustDate}
-        owner={info.id}
         onPress={myCustomerNo ? () => onCustomer(myCustomerNo) : undefined}
       />
       <View style={styles.line}>

@@ -13,7 +13,7 @@ import { engineStateText } from '../states';
 export const IdeaCard = ({ info, ...row }: RowProps<MarketingIdea>) => (
   <TickedCard {...row} name={withoutBraces(info.title)}>
     <View style={styles.line}>
-      <HouseThumb owner={info.id} style={styles.picture} />
+      <HouseThumb style={styles.picture} />
       <Txt color="c6" numberOfLines={3} style={styles.text}>
         {withoutBraces(info.description1) || '—'}
       </Txt>

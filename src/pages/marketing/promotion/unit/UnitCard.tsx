@@ -28,7 +28,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
     right={<Toggle label={`推广${info.adgroupName ?? ''}`} value={isRunning(info)} onChange={toggleRunning} />}
   >
     <View style={styles.line}>
-      <HouseThumb owner={info.id} url={info.houseIdInfo?.homePage} label={unitHouseType(info.houseType)} />
+      <HouseThumb url={info.houseIdInfo?.homePage} label={unitHouseType(info.houseType)} />
       <View style={styles.facts}>
         <View style={[styles.line, styles.tags]}>
           <Txt size={12} color="c6">

@@ -75,6 +75,7 @@ function DouyinVideoPlayer({ poster }: { poster: number }) {
         onLoad={() => {}}
         onProgress={() => {}}
         onEnd={() => {}}
+        onPause={() => setPaused(true)}
         onFail={() => Toast.show('视频播放失败')}
       />
       {paused && (

@@ -17,12 +17,12 @@ interface DeviceCardProps {
 }
 
 export function DeviceCard({ device, showHistory, showDetails, toggle }: DeviceCardProps) {
-  const { id, status, brand, macAddress, accountNumber, remarks, authorizedTime } = device;
+  const { status, brand, macAddress, accountNumber, remarks, authorizedTime } = device;
   const tag = status ? { color: colors.success, bgColor: colors.successBg } : { color: colors.c9, bgColor: colors.bg };
   return (
     <Card apart style={styles.card}>
       <View style={styles.content}>
-        <DeviceUser info={device.employeeIdInfo} name={device.employeeIdName} owner={id}>
+        <DeviceUser info={device.employeeIdInfo} name={device.employeeIdName}>
           <TagChip {...tag}>{status ? '已授权' : '未授权'}</TagChip>
         </DeviceUser>
         <View style={styles.box}>
@@ -35,12 +35,7 @@ export function DeviceCard({ device, showHistory, showDetails, toggle }: DeviceC
           />
         </View>
         {status && (
-          <DeviceUser
-            hiddenSex
-            info={device.authorizedEmployeeIdInfo}
-            name={device.authorizedEmployeeIdName}
-            owner={id}
-          >
+          <DeviceUser hiddenSex info={device.authorizedEmployeeIdInfo} name={device.authorizedEmployeeIdName}>
             <Txt size={12} color="c9">
               {authorizedTime}
             </Txt>

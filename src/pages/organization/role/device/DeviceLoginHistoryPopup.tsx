@@ -43,7 +43,7 @@ function History({ device: { macAddress, companyId } }: { device: DeviceAuthReco
 
 const Visit = ({ visit }: { visit: DeviceLoginRecord }) => (
   <Card apart style={styles.visit}>
-    <DeviceUser info={visit.employeeIdInfo} owner={visit.id} note={`登录账号：${visit.accountNumber || '—'}`} />
+    <DeviceUser info={visit.employeeIdInfo} note={`登录账号：${visit.accountNumber || '—'}`} />
     <View style={styles.line}>
       <Txt size={12} color="c6" numberOfLines={1} style={styles.workplace}>
         {workplaceOf(visit.employeeIdInfo)}

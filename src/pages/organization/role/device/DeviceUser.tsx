@@ -6,8 +6,6 @@ import { SexMark } from '@/components/record/SexMark';
 interface DeviceUserProps {
   info?: Partial<EmployeeRecord>;
   name?: string;
-  /** The id of the row's record: lists use their rows again. */
-  owner: string;
   hiddenSex?: boolean;
   /** Below the name; where they work unless told. */
   note?: string;

@@ -30,7 +30,6 @@ export function HouseBrief({ houseNo, house = {} }: HouseBriefProps) {
   return (
     <Touch disabled={!kind} style={styles.row} onPress={() => openHouseByNo(navigation, number)}>
       <HouseThumb
-        owner={number}
         url={house.homePage}
         label={kind && (isFlatToLet ? '租房' : houseKindNames[kind])}
         style={styles.thumb}

@@ -69,7 +69,7 @@ function Unlocked({ info, isPlatform, suspectEmployeeIdInfo: agent, suspectTime 
       <CompanyLine lead={info} isPlatform={isPlatform} />
       {agent && (
         <View style={styles.agent}>
-          <Avatar size={14} photo={agent.photo} owner={agent.name} />
+          <Avatar size={14} photo={agent.photo} />
           <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
             {agent.name}
           </Txt>

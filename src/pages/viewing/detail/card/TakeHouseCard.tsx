@@ -51,7 +51,7 @@ export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
         style={styles.house}
         onPress={() => navigation.push(page, { id: houseNo })}
       >
-        <HouseThumb owner={houseNo} url={house.homePage} label={houseKindNames[kind]} style={styles.cover} />
+        <HouseThumb url={house.homePage} label={houseKindNames[kind]} style={styles.cover} />
         <View style={styles.texts}>
           <View style={styles.row}>
             <Txt bold style={styles.name}>

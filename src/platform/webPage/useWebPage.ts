@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { AppState } from 'react-native';
+
+/**
+ * Phones that lack memory end the pages of web views, mostly while the app is away, and Android can't use such a view
+ * again. With `page` as its key and `ending` among its properties, it is then made anew, once the app is active.
+ */
+export function useWebPage() {
+  const [page, setPage] = useState(0);
+  const begin = () => setPage((before) => before + 1);
+  const end = () => {
+    if (AppState.currentState === 'active') return begin();
+    const returning = AppState.addEventListener('change', (now) => {
+      if (now !== 'active') return;
+      returning.remove();
+      begin();
+    });
+  };
+  return { page, ending: { onContentProcessDidTerminate: end, onRenderProcessGone: end } };
+}
