@@ -1,3 +1,4 @@
+import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -6,9 +7,11 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { device } from '@/platform/device';
 import { holdTap } from '@/store/taps';
 
-export interface TouchProps extends Omit<PressableProps, 'style'> {
+export interface TouchProps extends Omit<PressableProps, 'style' | 'children'> {
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   pressedOpacity?: number;
   /** Pressed many times in a row, like the keys of a number pad; anything else ignores the second tap of a double tap. */
@@ -26,8 +29,14 @@ function slopOf(style: StyleProp<ViewStyle>) {
   return { left: aside, right: aside, top: above, bottom: above };
 }
 
+/** Tells the touch around that it holds others. A layer stands in none, wherever it is opened from. */
+export const TouchAround = createContext<((holdsOthers: true) => void) | undefined>(undefined);
+
 /** Whatever can be tapped without being drawn as a button. */
-export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, ...props }: TouchProps) {
+export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children, ...props }: TouchProps) {
+  const tell = use(TouchAround);
+  useLayoutEffect(() => tell?.(true), [tell]);
+  const [holdsOthers, setHoldsOthers] = useState(false);
   const press = (event: GestureResponderEvent) => {
     if (!repeats) holdTap();
     onPress?.(event);
@@ -35,10 +44,14 @@ export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, ...props 
   return (
     <Pressable
       accessibilityRole="button"
+      // VoiceOver reads a button as a whole and finds none within; of what isn't one, each text can be pressed.
+      accessible={!holdsOthers}
       hitSlop={slopOf(style)}
       {...props}
       onPress={onPress && press}
       style={({ pressed }) => [style, pressed && !props.disabled && { opacity: pressedOpacity }]}
-    />
+    >
+      <TouchAround value={device.system === 'ios' ? setHoldsOthers : undefined}>{children}</TouchAround>
+    </Pressable>
   );
 }
