@@ -7,7 +7,7 @@ module.exports = {
     {
       file: 'node_modules/react-native-screens/ios/UIWindow+RNScreens.mm',
       wrong: 'if (![subview isKindOfClass:[RNSFullWindowOverlayContainer class]]) {',
-      right: 'if (subview == self.rootViewController.view) {',
+      right: 'if (subview == self.rootViewController.viewIfLoaded) {',
     },
   ],
 };
