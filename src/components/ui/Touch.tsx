@@ -29,29 +29,39 @@ function slopOf(style: StyleProp<ViewStyle>) {
   return { left: aside, right: aside, top: above, bottom: above };
 }
 
-/** Tells the touch around that it holds others. A layer stands in none, wherever it is opened from. */
-export const TouchAround = createContext<((holdsOthers: true) => void) | undefined>(undefined);
+interface Around {
+  /** Tells it that it holds another one. */
+  join(): void;
+  /** What a tap on it does. */
+  press?: PressableProps['onPress'];
+}
+
+/** The touch in which something stands. A layer stands in none, wherever it is opened from. */
+export const TouchAround = createContext<Around | undefined>(undefined);
 
 /** Whatever can be tapped without being drawn as a button. */
 export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children, ...props }: TouchProps) {
-  const tell = use(TouchAround);
-  useLayoutEffect(() => tell?.(true), [tell]);
-  const [holdsOthers, setHoldsOthers] = useState(false);
-  const press = (event: GestureResponderEvent) => {
-    if (!repeats) holdTap();
-    onPress?.(event);
-  };
+  const join = use(TouchAround)?.join;
+  useLayoutEffect(() => join?.(), [join]);
+  const [isOne, setOne] = useState(true);
+  const press =
+    onPress &&
+    ((event: GestureResponderEvent) => {
+      if (!repeats) holdTap();
+      onPress(event);
+    });
+  const around = { join: () => setOne(device.system !== 'ios'), press: props.disabled ? undefined : press };
   return (
     <Pressable
       accessibilityRole="button"
       // VoiceOver reads a button as a whole and finds none within; of what isn't one, each text can be pressed.
-      accessible={!holdsOthers}
+      accessible={isOne}
       hitSlop={slopOf(style)}
       {...props}
-      onPress={onPress && press}
+      onPress={press}
       style={({ pressed }) => [style, pressed && !props.disabled && { opacity: pressedOpacity }]}
     >
-      <TouchAround value={device.system === 'ios' ? setHoldsOthers : undefined}>{children}</TouchAround>
+      <TouchAround value={around}>{children}</TouchAround>
     </Pressable>
   );
 }
