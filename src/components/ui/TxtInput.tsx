@@ -11,6 +11,8 @@ export const TxtInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextI
     autoCapitalize="none"
     // Android corrects no single lines by itself, and might offer no Chinese characters where it is told not to.
     autoCorrect={isIos && !props.multiline ? false : undefined}
+    // The number pads of iPhones have no key to end with; a button above them does it.
+    inputAccessoryViewButtonLabel={props.returnKeyType === 'next' ? '下一项' : '完成'}
     {...props}
     {...useLimit(props)}
     allowFontScaling={false}

@@ -24,9 +24,9 @@ export function InputRow({ ref, leading, next, trailing, ...input }: InputRowPro
         autoCorrect={false}
         returnKeyType={next ? 'next' : 'done'}
         onSubmitEditing={() => next?.current?.focus()}
-        submitBehavior="submit"
+        submitBehavior={next ? 'submit' : 'blurAndSubmit'}
         // Browsers know only the older name.
-        blurOnSubmit={false}
+        blurOnSubmit={!next}
         {...input}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
