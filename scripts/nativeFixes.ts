@@ -26,15 +26,18 @@ export interface PackageFixes {
 const folder = join(__dirname, 'packageFixes');
 const packages = readdirSync(folder).map((name): PackageFixes => require(join(folder, name)));
 
-/** Where packages keep what is already compiled, which no fix reaches. */
-const compiled = { android: 'local-maven-repo', ios: 'prebuilds' };
+/** The folders that tell that a package can come compiled, when no fix would reach it. */
+const compiled = {
+  android: (name: string) => [`${name}/local-maven-repo`],
+  ios: (name: string) => [`${name}/prebuilds`, `expo-modules-autolinking/external-configs/ios/${name}`],
+};
 
 /** Stops the build instead of losing a fix: when a package has changed, or would be taken as it came. */
 function apply(root: string, system: 'android' | 'ios', appPackage = '') {
   const { expo } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
   for (const { file, wrong, right } of packages.flatMap((one) => one[system] ?? [])) {
     const [, name = ''] = file.match(/^node_modules\/((?:@[^/]+\/)?[^/]+)/) ?? [];
-    const isCompiled = name && existsSync(join(root, 'node_modules', name, compiled[system]));
+    const isCompiled = name && compiled[system](name).some((path) => existsSync(join(root, 'node_modules', path)));
     if (isCompiled && !expo.autolinking[system].buildFromSource.includes(name))
       throw new Error(`package.json doesn't name ${name} under buildFromSource for ${system}`);
     const path = join(root, file.replace('{package}', appPackage.replaceAll('.', '/')));

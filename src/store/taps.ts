@@ -6,6 +6,9 @@ interface Spot {
   y: number;
 }
 
+/** How far a thumb rolls during a tap; what follows a finger begins beyond it. */
+export const slip = 10;
+
 /** How far from the first the second tap of a double tap may land. */
 export const reach = 24;
 

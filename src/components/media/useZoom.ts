@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, type PanResponderGestureState } from 'react-native';
+import { slip } from '@/store/taps';
 
 interface Frame {
   width: number;
@@ -9,8 +10,7 @@ interface Frame {
 }
 
 const largest = 4;
-/** How far a finger may wander during a tap, and how far a swipe down must go. */
-const tapSlip = 8;
+/** How far a swipe down must go. */
 const swipe = 90;
 
 const between = (value: number, limit: number) => Math.max(-limit, Math.min(limit, value));
@@ -54,7 +54,7 @@ function createZoom() {
   const move = (event: GestureResponderEvent, { dx, dy }: PanResponderGestureState) => {
     const { fingers, cx, cy, apart } = spread(event);
     if (fingers !== base.fingers) base = { ...now, fingers, cx, cy, apart };
-    if (fingers > 1 || Math.hypot(dx, dy) > tapSlip) moved = true;
+    if (fingers > 1 || Math.hypot(dx, dy) > slip) moved = true;
     const { width, height } = frame;
     const scale = Math.max(1, Math.min(largest, (base.scale * apart) / base.apart));
     // The point between the fingers stays between them.
@@ -83,7 +83,7 @@ function createZoom() {
       if (!moved || (now.scale === 1 && now.y > swipe)) return frame.onClose();
       settle();
     },
-    onPanResponderTerminationRequest: () => now.scale === 1 && now.y < tapSlip && base.fingers < 2,
+    onPanResponderTerminationRequest: () => now.scale === 1 && now.y < slip && base.fingers < 2,
     onPanResponderTerminate: settle,
   });
   return {

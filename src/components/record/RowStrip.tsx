@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, type ScrollViewProps, StyleSheet } from 'react-native';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
+import { TouchAround } from '@/components/ui/Touch';
 
 interface RowStripProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'children'> {
   /** The id of the row's record: another one's strip starts from its beginning. */
@@ -10,7 +11,8 @@ interface RowStripProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 
 }
 
 /** Content that scrolls sideways inside a row, in lists that use their rows again. */
-export function RowStrip({ owner, start = 0, ...props }: RowStripProps) {
+export function RowStrip({ owner, start = 0, contentContainerStyle, children }: RowStripProps) {
+  const press = use(TouchAround)?.press;
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
   const begin = useEffectEvent(() => {
@@ -22,7 +24,6 @@ export function RowStrip({ owner, start = 0, ...props }: RowStripProps) {
 
   return (
     <ScrollView
-      {...props}
       ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
@@ -30,6 +31,13 @@ export function RowStrip({ owner, start = 0, ...props }: RowStripProps) {
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x;
       }}
-    />
+    >
+      {/* On iPhones nothing scrolls within a row that takes the touch. So what scrolls takes it, and hands a tap on. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={press} style={[styles.content, contentContainerStyle]}>
+        {children}
+      </Pressable>
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexDirection: 'row' } });

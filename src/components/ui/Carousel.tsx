@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { slip } from '@/store/taps';
 
 export interface CarouselHandle {
   goTo(index: number, animated?: boolean): void;
@@ -104,7 +105,7 @@ function swiping(shift: Animated.Value) {
     move(isTurned ? page - Math.sign(dx) : page);
   };
   const pan = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > slip && Math.abs(dx) > Math.abs(dy),
     onPanResponderTerminationRequest: () => false,
     onPanResponderMove: (_, { dx }) => shift.setValue(dx - place.page * place.width),
     onPanResponderGrant: () => place.start(),

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { slip } from '@/store/taps';
 import { ShadowBox } from './ShadowBox';
 import { colors } from './theme';
 
@@ -83,7 +84,7 @@ function drag(tell: (dragged: boolean) => void) {
   };
   const end = () => tell(false);
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 5 || Math.abs(dy) > 5,
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.max(Math.abs(dx), Math.abs(dy)) > slip,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant() {
       from = now;

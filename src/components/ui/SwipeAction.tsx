@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { slip } from '@/store/taps';
 import { Touch } from './Touch';
 import { Txt } from './Txt';
 import { type Color, colors, isDeletion } from './theme';
@@ -98,7 +99,7 @@ function swipe(cover: (covered: boolean) => void, width: number) {
     if (isOpen) move(false, animated);
   };
   const pan = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > slip && Math.abs(dx) > 2 * Math.abs(dy),
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: () => cover(true),
     onPanResponderMove: (_, { dx }) => shift.setValue(Math.max(-width, Math.min(0, dx - (isOpen ? width : 0)))),

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { GestureResponderEvent } from 'react-native';
 import { freeSpot, holdSpot, tapNow } from '@/store/taps';
+import { Overlay } from './dialog/Overlay';
 import { hearsTouches } from './dialog/ToastHost';
 import { Touch } from './Touch';
+
+jest.mock('@/platform/device', () => ({ device: { system: 'ios' } }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => act(() => jest.runAllTimers()));
@@ -52,4 +55,18 @@ test('what the app does by itself has no tap', () => {
   expect(tapNow()).toBeDefined();
   jest.advanceTimersByTime(1000);
   expect(tapNow()).toBeUndefined();
+});
+
+test('VoiceOver finds the buttons of a card, and reads any other as one', () => {
+  render(
+    <Touch testID="card">
+      <Touch testID="button">
+        <Overlay visible>
+          <Touch testID="in a popup" />
+        </Overlay>
+      </Touch>
+    </Touch>,
+  );
+  const isOne = (id: string) => screen.getByTestId(id).props.accessible;
+  expect(['card', 'button', 'in a popup'].map(isOne)).toEqual([false, true, true]);
 });

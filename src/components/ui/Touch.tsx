@@ -1,3 +1,4 @@
+import { createContext, type ReactNode, use, useLayoutEffect, useState } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -6,9 +7,11 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { device } from '@/platform/device';
 import { holdTap } from '@/store/taps';
 
-export interface TouchProps extends Omit<PressableProps, 'style'> {
+export interface TouchProps extends Omit<PressableProps, 'style' | 'children'> {
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   pressedOpacity?: number;
   /** Pressed many times in a row, like the keys of a number pad; anything else ignores the second tap of a double tap. */
@@ -26,19 +29,39 @@ function slopOf(style: StyleProp<ViewStyle>) {
   return { left: aside, right: aside, top: above, bottom: above };
 }
 
+interface Around {
+  /** Tells it that it holds another one. */
+  join(): void;
+  /** What a tap on it does. */
+  press?: PressableProps['onPress'];
+}
+
+/** The touch in which something stands. A layer stands in none, wherever it is opened from. */
+export const TouchAround = createContext<Around | undefined>(undefined);
+
 /** Whatever can be tapped without being drawn as a button. */
-export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, ...props }: TouchProps) {
-  const press = (event: GestureResponderEvent) => {
-    if (!repeats) holdTap();
-    onPress?.(event);
-  };
+export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children, ...props }: TouchProps) {
+  const join = use(TouchAround)?.join;
+  useLayoutEffect(() => join?.(), [join]);
+  const [isOne, setOne] = useState(true);
+  const press =
+    onPress &&
+    ((event: GestureResponderEvent) => {
+      if (!repeats) holdTap();
+      onPress(event);
+    });
+  const around = { join: () => setOne(device.system !== 'ios'), press: props.disabled ? undefined : press };
   return (
     <Pressable
       accessibilityRole="button"
+      // VoiceOver reads a button as a whole and finds none within; of what isn't one, each text can be pressed.
+      accessible={isOne}
       hitSlop={slopOf(style)}
       {...props}
-      onPress={onPress && press}
+      onPress={press}
       style={({ pressed }) => [style, pressed && !props.disabled && { opacity: pressedOpacity }]}
-    />
+    >
+      <TouchAround value={around}>{children}</TouchAround>
+    </Pressable>
   );
 }

@@ -21,13 +21,12 @@ export function InputRow({ ref, leading, next, trailing, ...input }: InputRowPro
         ref={ref}
         accessibilityLabel={input.placeholder}
         placeholderTextColor={colors.caf}
-        autoCapitalize="none"
         autoCorrect={false}
         returnKeyType={next ? 'next' : 'done'}
         onSubmitEditing={() => next?.current?.focus()}
-        submitBehavior="submit"
+        submitBehavior={next ? 'submit' : 'blurAndSubmit'}
         // Browsers know only the older name.
-        blurOnSubmit={false}
+        blurOnSubmit={!next}
         {...input}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

@@ -3,8 +3,8 @@ import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Txt } from '@/components/ui/Txt';
-import { TxtInput } from '@/components/ui/TxtInput';
 import { colors, radii } from '@/components/ui/theme';
+import { UnseenInput } from '@/components/ui/UnseenInput';
 
 interface ContactVerifyModalProps {
   /** The masked number; without one the sheet is closed. */
@@ -39,15 +39,13 @@ function HiddenDigits({ stored, onConfirm }: { stored: string; onConfirm(phone: 
               </Txt>
             </View>
           ))}
-          <TxtInput
+          <UnseenInput
             autoFocus
-            caretHidden
             accessibilityLabel="中间4位数"
             keyboardType="number-pad"
             maxLength={hidden}
             value={digits}
             onChangeText={(text) => setDigits(text.replace(/\D/g, ''))}
-            style={styles.input}
           />
         </View>
         <Txt size={24}>{end}</Txt>
@@ -80,6 +78,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   next: { borderColor: colors.primary },
-  input: { ...StyleSheet.absoluteFill, opacity: 0 },
   button: { alignSelf: 'stretch' },
 });

@@ -30,6 +30,16 @@ export function useGroupMenu(count: number, height: number, scrollTo: (y: number
     );
   };
 
+  /** Called when a group has changed its height, or the room below the last one. */
+  const settle = () => {
+    const { current } = wanted;
+    if (!current) return show();
+    const top = topOf(current.group);
+    if (current.reached && top === current.top) return;
+    wanted.current = { ...current, top, reached: false };
+    scrollTo(top);
+  };
+
   return {
     active,
     /** What has to be free below the last group, so that it can come to the top as well. */
@@ -56,18 +66,12 @@ export function useGroupMenu(count: number, height: number, scrollTo: (y: number
     },
     measure(group: number, { nativeEvent }: LayoutChangeEvent) {
       heights.current[group] = nativeEvent.layout.height;
+      // Phones tell the height of all groups together before that of each.
+      settle();
       if (group !== count - 1) return;
       const last = groupHeaderHeight + nativeEvent.layout.height;
       setRoom(topOf(group) + last > height ? Math.max(0, height - last) : 0);
     },
-    /** Called when a group has changed its height. */
-    settle() {
-      const { current } = wanted;
-      if (!current) return show();
-      const top = topOf(current.group);
-      if (current.reached && top === current.top) return;
-      wanted.current = { ...current, top, reached: false };
-      scrollTo(top);
-    },
+    settle,
   };
 }

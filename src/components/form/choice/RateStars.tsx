@@ -2,6 +2,7 @@ import Star from 'lucide-react-native/icons/star';
 import StarHalf from 'lucide-react-native/icons/star-half';
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { adjustable } from '@/components/ui/adjustable';
 import { colors } from '@/components/ui/theme';
 
 interface RateStarsProps {
@@ -21,10 +22,11 @@ export function RateStars({ value = 0, size = 12, gutter = 5, handleChange }: Ra
   const width = most * size + (most - 1) * gutter;
   const left = useRef(0);
 
-  const rate = (x: number) => {
-    const rating = Math.round(Math.max(0, Math.min(1, x / width)) * most * 2) / 2;
-    if (rating !== value) handleChange?.(rating);
+  const choose = (rating: number) => {
+    const halves = Math.round(Math.max(0, Math.min(most, rating)) * 2) / 2;
+    if (halves !== value) handleChange?.(halves);
   };
+  const rate = (x: number) => choose((x / width) * most);
   const start = ({ nativeEvent }: GestureResponderEvent) => {
     left.current = nativeEvent.pageX - nativeEvent.locationX;
     rate(nativeEvent.locationX);
@@ -48,8 +50,8 @@ export function RateStars({ value = 0, size = 12, gutter = 5, handleChange }: Ra
       </View>
       {handleChange && (
         <View
+          {...adjustable((by) => choose(value + by / 2))}
           style={styles.slider}
-          accessibilityRole="adjustable"
           accessibilityLabel="评分"
           accessibilityValue={{ min: 0, max: most, now: value }}
           onStartShouldSetResponder={() => true}

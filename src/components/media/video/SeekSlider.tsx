@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { adjustable } from '@/components/ui/adjustable';
 import { colors } from '@/components/ui/theme';
 
 interface SeekSliderProps {
@@ -21,6 +22,7 @@ export function SeekSlider({ value, max, turned, disabled, onDrag, onSeek }: See
   const along = ({ nativeEvent }: GestureResponderEvent) => (turned ? nativeEvent.pageY : nativeEvent.pageX);
   const share = `${(Math.min(held ?? value, max) / (max || 1)) * 100}%` as const;
 
+  const between = (to: number) => Math.max(0, Math.min(max, to));
   const drop = () => {
     setHeld(null);
     onDrag(false);
@@ -28,7 +30,7 @@ export function SeekSlider({ value, max, turned, disabled, onDrag, onSeek }: See
 
   return (
     <View
-      accessibilityRole={disabled ? 'progressbar' : 'adjustable'}
+      {...(disabled ? watched : adjustable((by) => onSeek(between(value + by * step))))}
       accessibilityLabel="播放进度"
       accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(held ?? value) }}
       style={styles.touch}
@@ -42,7 +44,7 @@ export function SeekSlider({ value, max, turned, disabled, onDrag, onSeek }: See
       }}
       onResponderMove={(event) => {
         const moved = ((along(event) - start.current.at) / width) * max;
-        setHeld(Math.max(0, Math.min(max, start.current.value + moved)));
+        setHeld(between(start.current.value + moved));
       }}
       onResponderRelease={() => {
         drop();
@@ -57,6 +59,10 @@ export function SeekSlider({ value, max, turned, disabled, onDrag, onSeek }: See
     </View>
   );
 }
+
+const watched = { accessible: true, accessibilityRole: 'progressbar' } as const;
+/** Seconds that a screen reader moves it by. */
+const step = 10;
 
 const styles = StyleSheet.create({
   touch: { flex: 1, height: 32, justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -19,8 +19,14 @@ export function LetterIndex({ letters, onTouch, onPick }: LetterIndexProps) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   // All stay within reach above a low screen's buttons.
   const height = Math.min(width, (room - 2 * padding) / letters.length);
+  const top = useRef(0);
   const at = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.max(0, Math.min(letters.length - 1, Math.floor((nativeEvent.locationY - padding) / height)));
+    Math.max(0, Math.min(letters.length - 1, Math.floor((nativeEvent.pageY - top.current - padding) / height)));
+  const start = (event: GestureResponderEvent) => {
+    // Later positions count from whatever the finger has come to on Android.
+    top.current = event.nativeEvent.pageY - event.nativeEvent.locationY;
+    onTouch(at(event));
+  };
 
   if (!letters.length) return null;
   return (
@@ -30,7 +36,7 @@ export function LetterIndex({ letters, onTouch, onPick }: LetterIndexProps) {
         style={styles.strip}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
-        onResponderGrant={(event) => onTouch(at(event))}
+        onResponderGrant={start}
         onResponderMove={(event) => onTouch(at(event))}
         onResponderRelease={(event) => onPick(at(event))}
       >

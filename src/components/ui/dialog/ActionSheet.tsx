@@ -14,9 +14,6 @@ interface ActionSheetProps {
   onClose(): void;
 }
 
-/** Milliseconds: iOS opens no picker while a sheet is still closing. */
-const fading = 400;
-
 /** Asks at the bottom of the screen in which of a few ways to go on. */
 export function ActionSheet({ visible, title, message, options, onClose }: ActionSheetProps) {
   const { bottom } = useSafeAreaInsets();
@@ -35,7 +32,7 @@ export function ActionSheet({ visible, title, message, options, onClose }: Actio
             style={styles.option}
             onPress={() => {
               onClose();
-              setTimeout(run, fading);
+              run();
             }}
           >
             <Txt size={16} color={isDeletion(label) ? 'red' : 'primary'}>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, VirtualizedList } from 'react-native';
 import { holdLastTouch } from '@/store/taps';
 import { FootContext } from '../screen/useFoot';
 import { useInFront } from '../screen/useInFront';
+import { TouchAround } from '../Touch';
 import { backdrop } from '../theme';
 import { Layer } from './Layer';
 import { TapShield } from './TapShield';
@@ -50,7 +51,9 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
         <FootContext value={undefined}>
           <KeptContext value={kept}>
-            <OutOfLists key={times}>{props.children}</OutOfLists>
+            <TouchAround value={undefined}>
+              <OutOfLists key={times}>{props.children}</OutOfLists>
+            </TouchAround>
           </KeptContext>
         </FootContext>
       </View>

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { Shade } from '../Shade';
 import { ScrollView } from '../scroll/ScrollView';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
@@ -84,7 +84,7 @@ export function TabStrip<Tab extends StripTab>({ tabs = [], activeTab, gutter = 
 const fading = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.05)'] as const;
 
 const Fade = ({ style, from }: { style: object; from: 0 | 1 }) => (
-  <LinearGradient colors={fading} start={{ x: from, y: 0 }} end={{ x: 1 - from, y: 0 }} style={[styles.fade, style]} />
+  <Shade colors={fading} start={{ x: from, y: 0 }} end={{ x: 1 - from, y: 0 }} style={[styles.fade, style]} />
 );
 
 const styles = StyleSheet.create({
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   tab: { alignItems: 'center', gap: 4, paddingVertical: 8 },
   underline: { width: 14, height: 2, borderRadius: 1 },
   active: { backgroundColor: colors.primary },
-  fade: { position: 'absolute', top: 0, bottom: 0, width: 16, pointerEvents: 'none' },
+  fade: { top: 0, bottom: 0, width: 16 },
   start: { left: 0 },
   end: { right: 0 },
 });

@@ -46,6 +46,8 @@ export function ChatMessageList({ history, photo }: ChatMessageListProps) {
     <FlatList
       ref={list}
       inverted
+      // A new message moves the text only where the newest are read.
+      maintainVisibleContentPosition={followsNewest}
       data={messages}
       keyExtractor={({ msgID }) => msgID}
       renderItem={({ item, index }) => (
@@ -59,6 +61,8 @@ export function ChatMessageList({ history, photo }: ChatMessageListProps) {
     />
   );
 }
+
+const followsNewest = { minIndexForVisible: 0, autoscrollToTopThreshold: 40 };
 
 /** What stands above the oldest message: a loading mark, or the way to try again. */
 function Older({ failed, loading, again }: { failed: boolean; loading: boolean; again(): void }) {

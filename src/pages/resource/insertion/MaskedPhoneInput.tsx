@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
+import { UnseenInput } from '@/components/ui/UnseenInput';
 
 interface MaskedPhoneInputProps {
   /** The first three and the last four digits. */
@@ -25,7 +25,7 @@ export function MaskedPhoneInput({ phone, onChange }: MaskedPhoneInputProps) {
             <Txt size={16}>{character}</Txt>
           </View>
         ))}
-        <TxtInput
+        <UnseenInput
           value={phone}
           onChangeText={onChange}
           onFocus={() => setFocused(true)}
@@ -33,10 +33,6 @@ export function MaskedPhoneInput({ phone, onChange }: MaskedPhoneInputProps) {
           accessibilityLabel="号码前三位和后四位"
           keyboardType="numeric"
           maxLength={7}
-          contextMenuHidden
-          caretHidden
-          selection={{ start: phone.length, end: phone.length }}
-          style={styles.input}
         />
       </View>
       <View style={styles.clear}>
@@ -69,15 +65,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 6,
     backgroundColor: colors.cf6,
-  },
-  /** Hidden by its colours and not by `opacity`: iPhones don't pass taps to what is fully transparent. */
-  input: {
-    ...StyleSheet.absoluteFill,
-    padding: 0,
-    color: 'transparent',
-    backgroundColor: 'transparent',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   clear: { width: 16 },
 });

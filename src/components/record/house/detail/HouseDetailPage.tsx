@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 import { NetError } from '@/components/list/NetError';
+import { Shade } from '@/components/ui/Shade';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -95,7 +95,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
           >
             <View onLayout={measure('photos')}>
               <SectionBoundary>{photos}</SectionBoundary>
-              <LinearGradient colors={shade} style={[styles.shade, { height: barHeight + barRow }]} />
+              <Shade colors={shade} style={[styles.shade, { height: barHeight + barRow }]} />
             </View>
             {sections.map(({ key, element }) => (
               <View key={key} onLayout={measure(key)}>
@@ -143,5 +143,5 @@ function tabsOf(sections: readonly DetailSection[], order?: readonly string[]) {
 }
 
 const styles = StyleSheet.create({
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  shade: { top: 0, left: 0, right: 0 },
 });

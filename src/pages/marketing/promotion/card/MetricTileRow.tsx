@@ -76,7 +76,7 @@ const TileTexts = ({ label, value, tip, edit }: Tile) => (
 
 const styles = StyleSheet.create({
   strip: { cursor: 'auto' },
-  row: { gap: 8 },
+  row: { gap: 8, cursor: 'auto' },
   tile: {
     // Narrow enough for the next tile to peek in at the edge, also on the narrowest phones.
     minWidth: 64,

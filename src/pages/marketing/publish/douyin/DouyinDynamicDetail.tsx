@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import Heart from 'lucide-react-native/icons/heart';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import Play from 'lucide-react-native/icons/play';
@@ -7,6 +6,7 @@ import Star from 'lucide-react-native/icons/star';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { Shade } from '@/components/ui/Shade';
 import { FocusAwareStatusBar } from '@/components/ui/screen/FocusAwareStatusBar';
 import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Page } from '@/components/ui/screen/Page';
@@ -25,7 +25,7 @@ export function DouyinDynamicDetail({ route, navigation }: ScreenProps<'DouyinDy
     <Page immersion backgroundColor="#083141">
       <FocusAwareStatusBar barStyle="light-content" />
       <DouyinVideoPlayer poster={route.params.poster} />
-      <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={styles.shade} />
+      <Shade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={styles.shade} />
       <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack} size={24} color={colors.cf} />
       <View style={styles.actions}>
         <View style={styles.author}>
@@ -89,7 +89,7 @@ function DouyinVideoPlayer({ poster }: { poster: number }) {
 
 const styles = StyleSheet.create({
   /** Darkens the foot of the video, so that white text can be read on it. */
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 440, pointerEvents: 'none' },
+  shade: { left: 0, right: 0, bottom: 0, height: 440 },
   back: { position: 'absolute', left: 0, width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: { position: 'absolute', right: 16, bottom: 130, alignItems: 'center', gap: 18, pointerEvents: 'none' },
   author: {

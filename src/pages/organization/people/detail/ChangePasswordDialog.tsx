@@ -65,7 +65,6 @@ function Entry({ onClose, successEdit }: Omit<ChangePasswordDialogProps, 'visibl
             <LockKeyhole size={18} color={colors.c9} />
             <FieldInput
               secureTextEntry
-              autoCapitalize="none"
               placeholder={placeholder}
               value={entered[key]}
               disabled={writing}
