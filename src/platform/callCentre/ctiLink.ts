@@ -81,7 +81,8 @@ export function openCtiLink({ serverIp, agentName, agentPwd }: CtiAgent, events:
   };
 
   if (socket) {
-    socket.onopen = signIn;
+    // Android can't close a socket before it is open.
+    socket.onopen = () => (on ? signIn() : socket.close());
     socket.onclose = end;
     socket.onmessage = ({ data }) => {
       heardAt = Date.now();
