@@ -87,6 +87,15 @@ test.each([
   expect(events.onLost).toHaveBeenCalledTimes(1);
 });
 
+test('an address that can’t be read is told as a lost link, and never opened', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const before = opened;
+  openCtiLink({ ...agent, serverIp: '' }, events);
+  jest.runOnlyPendingTimers();
+  expect(opened).toBe(before);
+  expect(events.onLost).toHaveBeenCalledTimes(1);
+});
+
 test('an agent who leaves while the line opens isn’t signed in afterwards', () => {
   const link = openCtiLink(agent, events);
   // As on Android: what isn't open yet can't be closed.
