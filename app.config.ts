@@ -69,7 +69,7 @@ const config: ExpoConfig = {
     associatedDomains: wechatLink ? [`applinks:${new URL(wechatLink).host}`] : undefined,
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh_CN',
-      LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'weixinURLParamsAPI'],
+      LSApplicationQueriesSchemes: ['tel', 'weixin', 'weixinULAPI', 'weixinURLParamsAPI'],
       NSAppTransportSecurity: {
         NSAllowsLocalNetworking: true,
         NSExceptionDomains: Object.fromEntries(

@@ -2,15 +2,23 @@
 
 const kotlin = 'node_modules/expo-audio/android/src/main/java/expo/modules/audio';
 const recordingService = `${kotlin}/service/AudioRecordingService.kt`;
+const swift = 'node_modules/expo-audio/ios';
 
 /** @type {PackageFixes} */
 module.exports = {
   android: [
     // With the loudspeaker forced upon calls, the microphone of a headset would stay silent.
     {
-      file: 'node_modules/expo-audio/android/src/main/java/expo/modules/audio/AudioModule.kt',
+      file: `${kotlin}/AudioModule.kt`,
       wrong: 'audioManager.setSpeakerphoneOn(!playThroughEarpiece)',
       right: 'audioManager.setSpeakerphoneOn(false)',
+    },
+    // What a customer has said would go on from the loudspeaker when earphones are pulled out.
+    {
+      file: `${kotlin}/AudioPlayer.kt`,
+      wrong: '.setLooper(context.mainLooper)',
+      right: `.setLooper(context.mainLooper)
+    .setHandleAudioBecomingNoisy(true)`,
     },
     // What Android shows while a viewing is recorded with the screen locked.
     ...Object.entries({
@@ -20,5 +28,54 @@ module.exports = {
       'Tap to return to app': '点击返回应用',
       Stop: '停止',
     }).map(([wrong, right]) => ({ file: recordingService, wrong: `"${wrong}"`, right: `"${right}"` })),
+  ],
+  ios: [
+    // A phone call has stopped the recorder by the time that it is told. Unless it knows, it never records again.
+    {
+      file: `${swift}/AudioModule.swift`,
+      wrong: `if recorder.isRecording {
+        recorder.pauseRecording()
+      }`,
+      right: 'recorder.pauseRecording() // does nothing unless it records',
+    },
+    // Whether music should go on after an interruption says nothing about the recording of a viewing.
+    {
+      file: `${swift}/AudioModule.swift`,
+      wrong: `if options.contains(.shouldResume) {
+        resumeInterruptedPlayers()`,
+      right: `if allowsBackgroundRecording {
+        resumeAllRecorders()
+      }
+      if options.contains(.shouldResume) {
+        resumeInterruptedPlayers()`,
+    },
+    // What was paused because earphones were pulled out would play aloud when the app comes back to the front.
+    {
+      file: `${swift}/AudioModule.swift`,
+      wrong: `case .oldDeviceUnavailable:
+      pauseAllPlayers()`,
+      right: `case .oldDeviceUnavailable:
+      registry.allPlayables.forEach { $0.pause() }`,
+    },
+    // A recorder that the system has stopped, or doesn't let start, would say that it records.
+    {
+      file: `${swift}/AudioRecorder.swift`,
+      wrong: `    guard currentState == .prepared || currentState == .paused else {`,
+      right: `    if !ref.isRecording {
+      pauseRecording()
+    }
+
+    guard currentState == .prepared || currentState == .paused else {`,
+    },
+    {
+      file: `${swift}/AudioRecorder.swift`,
+      wrong: `    ref.record()
+`,
+      right: `    try recordingSession.setActive(true)
+    guard ref.record() else {
+      throw AudioRecordingException("The system doesn't let it record")
+    }
+`,
+    },
   ],
 };

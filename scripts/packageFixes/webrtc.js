@@ -41,5 +41,23 @@ module.exports = {
                           .setEnableVolumeLogger(false)`,
     },
   ],
-  ios: [{ file: `${webrtc}/react-native-webrtc.podspec`, wrong: "'~> 155.0.0'", right: "'155.0.0'" }],
+  ios: [
+    { file: `${webrtc}/react-native-webrtc.podspec`, wrong: "'~> 155.0.0'", right: "'155.0.0'" },
+    // A call would be heard from the earpiece only, and its end would close all audio, which stops the recording of a
+    // viewing. Having opened the audio itself, the engine leaves it open.
+    {
+      file: `${webrtc}/ios/RCTWebRTC/WebRTCModule.m`,
+      wrong: '        _peerConnections = [NSMutableDictionary new];',
+      right: `        RTCAudioSessionConfiguration *audio = [RTCAudioSessionConfiguration webRTCConfiguration];
+        audio.categoryOptions |=
+            AVAudioSessionCategoryOptionDefaultToSpeaker | AVAudioSessionCategoryOptionMixWithOthers;
+        [RTCAudioSessionConfiguration setWebRTCConfiguration:audio];
+        RTCAudioSession *session = [RTCAudioSession sharedInstance];
+        [session lockForConfiguration];
+        [session setActive:YES error:nil];
+        [session unlockForConfiguration];
+
+        _peerConnections = [NSMutableDictionary new];`,
+    },
+  ],
 };

@@ -14,8 +14,8 @@ jest.mock('@/platform/sound', () => ({
 
 const bars = () => screen.getAllByLabelText(/录音/);
 const tap = (bar: number) => fireEvent.press(bars()[bar] as never);
-const at = (recording: number, position: number, ended = false) =>
-  act(() => mockOpened[recording]?.tell({ duration: 20, position, ended }));
+const at = (recording: number, position: number, change = {}) =>
+  act(() => mockOpened[recording]?.tell({ duration: 20, position, paused: false, ended: false, ...change }));
 
 test('only the bar that was tapped plays, also beside another of the same recording', () => {
   const list = (second: string) => (
@@ -38,7 +38,7 @@ test('only the bar that was tapped plays, also beside another of the same record
   screen.getByText('00:00:20');
   expect(screen.getAllByLabelText('暂停录音')).toHaveLength(1);
 
-  at(1, 20, true);
+  at(1, 20, { ended: true });
   screen.getByText('00:00:00');
   tap(1);
   expect(mockOpened[1]?.restart).toHaveBeenCalled();
@@ -46,6 +46,10 @@ test('only the bar that was tapped plays, also beside another of the same record
   tap(1);
   tap(1);
   expect(mockOpened[1]?.play).toHaveBeenCalledTimes(1);
+  // The phone pauses it, for a call.
+  at(1, 4, { paused: true });
+  tap(1);
+  expect(mockOpened[1]?.play).toHaveBeenCalledTimes(2);
   expect(mockOpened[1]?.restart).toHaveBeenCalledTimes(1);
 
   // A list hands the row another recording.
@@ -60,7 +64,7 @@ test('a recording that can’t be had stops, and a tap makes another try', () =>
   render(<RecordPlayer url="c" />);
   tap(0);
   const recording = mockOpened.at(-1);
-  act(() => recording?.tell({ duration: 0, position: 0, ended: false, failed: true }));
+  act(() => recording?.tell({ duration: 0, position: 0, paused: true, ended: false, failed: true }));
   expect(screen.queryByLabelText('暂停录音')).toBeNull();
   tap(0);
   expect(recording?.play).toHaveBeenCalledTimes(1);

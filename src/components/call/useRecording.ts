@@ -43,9 +43,8 @@ export function useRecording(url: string, time: number) {
       }
       setDuration(status.duration);
       setPosition(status.position);
-      if (!status.ended) return;
-      setPlaying(false);
-      setEnded(true);
+      setPlaying(!status.paused && !status.ended);
+      if (status.ended) setEnded(true);
     });
   };
 

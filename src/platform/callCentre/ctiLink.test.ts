@@ -87,6 +87,26 @@ test.each([
   expect(events.onLost).toHaveBeenCalledTimes(1);
 });
 
+test('an address that can’t be read is told as a lost link, and never opened', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const before = opened;
+  openCtiLink({ ...agent, serverIp: '' }, events);
+  jest.runOnlyPendingTimers();
+  expect(opened).toBe(before);
+  expect(events.onLost).toHaveBeenCalledTimes(1);
+});
+
+test('an agent who leaves while the line opens isn’t signed in afterwards', () => {
+  const link = openCtiLink(agent, events);
+  // As on Android: what isn't open yet can't be closed.
+  const { close } = opened;
+  opened.close = () => {};
+  link.close();
+  opened.close = close;
+  opened.onopen();
+  expect(opened).toMatchObject({ sent: [], readyState: 3 });
+});
+
 test('a line is kept open from both ends, and given up when it stays silent', () => {
   signIn();
   receive('request', { cmd: 'KEEPALIVE', data: '0' });

@@ -81,7 +81,8 @@ export function openCtiLink({ serverIp, agentName, agentPwd }: CtiAgent, events:
   };
 
   if (socket) {
-    socket.onopen = signIn;
+    // Android can't close a socket before it is open.
+    socket.onopen = () => (on ? signIn() : socket.close());
     socket.onclose = end;
     socket.onmessage = ({ data }) => {
       heardAt = Date.now();
@@ -103,9 +104,10 @@ export function openCtiLink({ serverIp, agentName, agentPwd }: CtiAgent, events:
   };
 }
 
-/** Undefined for an invalid address, on which the constructor throws. */
+/** Undefined for an invalid address: browsers throw then, and Android ends the app. */
 function open(address: string): WebSocket | undefined {
   try {
+    if (!URL.canParse(address)) throw new TypeError(`invalid address: ${address}`);
     return new WebSocket(address, 'fs-protool');
   } catch (error) {
     console.error('callCentre', error);

@@ -1,27 +1,29 @@
 import { AudioModule, AudioQuality, IOSOutputFormat, requestNotificationPermissionsAsync } from 'expo-audio';
 import { File } from 'expo-file-system';
+import { AppState } from 'react-native';
 import { device } from '@/platform/device';
 import { switched } from '@/platform/settings';
-import { allowRecording } from '@/platform/sound/audioMode';
+import { holdMicrophone } from '@/platform/sound/audioMode';
+import { bitRate, sampleRate } from './leastLength';
 import { type Microphone, recorderOf } from './recorderOf';
 
 /** Plain AAC: what there is of a file stays playable when the system ends the app. */
 const format = {
   extension: '.aac',
-  sampleRate: 44_100,
+  sampleRate,
   numberOfChannels: 2,
-  bitRate: 128_000,
+  bitRate,
   ...(device.system === 'ios'
     ? { outputFormat: IOSOutputFormat.MPEG4AAC, audioQuality: AudioQuality.HIGH }
     : { outputFormat: 'aac_adts', audioEncoder: 'aac', audioSource: 'mic' }),
 };
 
 async function begin(keep: boolean, inBackground: boolean) {
-  await allowRecording(true, inBackground);
   const recorder = new AudioModule.AudioRecorder({ ...format, directory: keep ? 'document' : 'cache' });
+  const letGo = await holdMicrophone(inBackground);
   const release = () => {
     recorder.release();
-    return allowRecording(false);
+    return letGo();
   };
   try {
     await recorder.prepareToRecordAsync();
@@ -54,12 +56,13 @@ async function open(keep: boolean): Promise<Microphone> {
   return {
     keptAs: uri.split('/').slice(-2).join('/'),
     now() {
-      const { isRecording, durationMillis } = recorder.getStatus();
       // After its end the recorder reports a length of 0.
-      position = Math.max(position, durationMillis);
+      position = Math.max(position, recorder.getStatus().durationMillis);
       if (ended) return { state: 'ended', position };
-      return { state: isRecording ? 'recording' : 'paused', position };
+      // The status only tells what was asked of the recorder, this what the system makes of it.
+      return { state: recorder.isRecording ? 'recording' : 'paused', position };
     },
+    isAllowed: () => inBackground || AppState.currentState === 'active',
     pause: () => recorder.pause(),
     resume: () => recorder.record(),
     async close() {

@@ -37,6 +37,7 @@ async function open(keep: boolean): Promise<Microphone> {
   return {
     keptAs: name,
     now: () => ({ state: media.state === 'inactive' ? 'ended' : media.state, position: position() }),
+    isAllowed: () => true,
     pause() {
       before = position();
       media.pause();

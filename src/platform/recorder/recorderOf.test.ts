@@ -5,6 +5,7 @@ let device: RecordingState;
 const microphone: Microphone = {
   keptAs: 'Audio/a.aac',
   now: () => device,
+  isAllowed: () => true,
   pause: () => {
     device = { ...device, state: 'paused' };
   },
@@ -48,5 +49,19 @@ test('what the user has paused stays so, whatever the system makes of it', async
   take.resume();
   jest.advanceTimersByTime(250);
   expect(told.slice(2)).toEqual(['recording', 'paused', 'ended']);
+  await take.stop();
+});
+
+test('what the system has paused goes on by itself, as soon as the system lets it', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const take = await recorder.start('viewing', () => {});
+  microphone.pause();
+  jest.spyOn(microphone, 'resume').mockImplementationOnce(() => {
+    throw new Error('in a phone call');
+  });
+  jest.advanceTimersByTime(1000);
+  expect(device.state).toBe('paused');
+  jest.advanceTimersByTime(1000);
+  expect(device.state).toBe('recording');
   await take.stop();
 });

@@ -6,12 +6,15 @@ export interface Microphone {
   /** The name of its file among those that the app keeps. */
   keptAs: string;
   now(): RecordingState;
+  /** Whether the app may record at the moment, on screen or not. */
+  isAllowed(): boolean;
   pause(): void;
   resume(): void;
   close(): Promise<PickedFile>;
 }
 
 const toldEvery = 250;
+const resumedEvery = 1000;
 
 /** The one recorder of the app, whatever the device records with: to `keep`, or to be used at once. */
 export function recorderOf(open: (keep: boolean) => Promise<Microphone>): Recorder {
@@ -35,12 +38,21 @@ export function recorderOf(open: (keep: boolean) => Promise<Microphone>): Record
         if (paused && microphone.now().state === 'recording') microphone.pause();
         tell(microphone.now());
       };
-      const timer = setInterval(report, toldEvery);
+      /** After a phone call iPhones don't always go on with a recording by themselves. */
+      const goOn = () => {
+        if (paused || microphone.now().state !== 'paused' || !microphone.isAllowed()) return;
+        try {
+          microphone.resume();
+        } catch (error) {
+          console.log('recorder', error);
+        }
+      };
+      const timers = [setInterval(report, toldEvery), setInterval(goOn, resumedEvery)];
       const turn = (toPause: boolean) => {
         if (file || microphone.now().state === 'ended') return;
         paused = toPause;
         if (toPause) microphone.pause();
-        else microphone.resume();
+        else if (microphone.now().state === 'paused') microphone.resume();
         report();
       };
       return {
@@ -49,7 +61,7 @@ export function recorderOf(open: (keep: boolean) => Promise<Microphone>): Record
         resume: () => turn(false),
         stop() {
           if (file) return file;
-          clearInterval(timer);
+          for (const timer of timers) clearInterval(timer);
           owner = undefined;
           file = microphone.close();
           closing = file.catch(() => {});

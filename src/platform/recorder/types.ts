@@ -24,3 +24,6 @@ export interface Recorder {
   /** Tells how far it is until it is stopped. Rejects without a microphone, and while another recording is under way. */
   start(owner: RecorderOwner, tell: (state: RecordingState) => void): Promise<Take>;
 }
+
+/** How many seconds a stored recording lasts at least. */
+export type LeastLength = (file: PickedFile) => number;

@@ -1,16 +1,29 @@
 import { setAudioModeAsync } from 'expo-audio';
 
-/**
- * Recording is allowed only while needed, since earphones sound worse meanwhile. Any change of the mode ends a
- * recording under way.
- */
-export const allowRecording = (allowsRecording: boolean, allowsBackgroundRecording = false) =>
+/** Everybody who has the microphone now. */
+const holders = new Set<{ inBackground: boolean }>();
+
+const setMode = () =>
   setAudioModeAsync({
     playsInSilentMode: true,
     interruptionMode: 'mixWithOthers',
-    allowsRecording,
-    allowsBackgroundRecording,
-  });
+    allowsRecording: holders.size > 0,
+    allowsBackgroundRecording: [...holders].some(({ inBackground }) => inBackground),
+  }).catch((error) => console.log('sound', error));
+
+/**
+ * Lets the app record until what this answers is called. Earphones sound worse meanwhile, so that ends with the last
+ * who needs the microphone; and not earlier, since on iPhones it ends every recording and call.
+ */
+export async function holdMicrophone(inBackground: boolean): Promise<() => Promise<void>> {
+  const holder = { inBackground };
+  holders.add(holder);
+  await setMode();
+  return () => {
+    holders.delete(holder);
+    return setMode();
+  };
+}
 
 // Set once for playing and recording, and not with each sound.
-void allowRecording(false);
+void setMode();

@@ -1,5 +1,6 @@
 import './audioMode';
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
+import { encodedUrl } from '../encodedUrl';
 import type { OpenRecording, PlaySound } from './types';
 
 /** Without it iOS closes all audio when a player pauses or ends, which would stop a recording or a call under way. */
@@ -14,26 +15,38 @@ function start(player: AudioPlayer) {
   }
 }
 
+/** With `remove` alone a player would go on, and keep what it plays with, until its memory is needed. */
+function end(player: AudioPlayer) {
+  player.remove();
+  player.release();
+}
+
+let last: AudioPlayer | undefined;
+
 export const playSound: PlaySound = (asset) => {
   const player = createAudioPlayer(asset, { keepAudioSessionActive });
-  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && player.remove());
+  if (last) end(last);
+  last = player;
   start(player);
 };
 
 export const openRecording: OpenRecording = (url, tell) => {
-  const player = createAudioPlayer(url, { updateInterval: 250, keepAudioSessionActive });
+  const source = encodedUrl(url);
+  const player = createAudioPlayer(source, { updateInterval: 250, keepAudioSessionActive });
   let failed = false;
-  player.addListener('playbackStatusUpdate', ({ isLoaded, duration, currentTime, didJustFinish, error }) => {
+  const listening = player.addListener('playbackStatusUpdate', (status) => {
     // Errors are told only here: the player's own status knows nothing of them.
-    if (error) {
+    if (status.error) {
       failed = true;
-      tell({ duration: 0, position: 0, ended: false, failed });
+      tell({ duration: 0, position: 0, paused: true, ended: false, failed });
     }
-    if (isLoaded) tell({ duration, position: currentTime, ended: didJustFinish });
+    if (!status.isLoaded) return;
+    const { duration, currentTime, timeControlStatus, didJustFinish } = status;
+    tell({ duration, position: currentTime, paused: timeControlStatus === 'paused', ended: didJustFinish });
   });
   const play = () => {
     // A recording that failed to load is loaded again.
-    if (failed) player.replace(url);
+    if (failed) player.replace(source);
     failed = false;
     start(player);
   };
@@ -43,10 +56,9 @@ export const openRecording: OpenRecording = (url, tell) => {
     pause: () => player.pause(),
     restart: () => void player.seekTo(0).then(play),
     close() {
-      // With `remove` alone the sound would play on until its memory is needed.
+      listening.remove();
       player.pause();
-      player.remove();
-      player.release();
+      end(player);
     },
   };
 };

@@ -10,10 +10,10 @@ export const openRecording: OpenRecording = (url, tell) => {
   const audio = new Audio(url);
   const report = () => {
     const duration = Number.isFinite(audio.duration) ? audio.duration : 0;
-    tell({ duration, position: audio.currentTime, ended: audio.ended });
+    tell({ duration, position: audio.currentTime, paused: audio.paused, ended: audio.ended });
   };
-  audio.onloadedmetadata = audio.ontimeupdate = audio.onended = report;
-  audio.onerror = () => tell({ duration: 0, position: 0, ended: false, failed: true });
+  audio.onloadedmetadata = audio.ontimeupdate = audio.onplay = audio.onpause = audio.onended = report;
+  audio.onerror = () => tell({ duration: 0, position: 0, paused: true, ended: false, failed: true });
   const play = () => {
     // A recording that failed to load is loaded again.
     if (audio.error) audio.load();
@@ -28,7 +28,8 @@ export const openRecording: OpenRecording = (url, tell) => {
       play();
     },
     close() {
-      audio.onloadedmetadata = audio.ontimeupdate = audio.onended = audio.onerror = null;
+      audio.onloadedmetadata = audio.ontimeupdate = audio.onplay = audio.onpause = null;
+      audio.onended = audio.onerror = null;
       audio.removeAttribute('src');
       audio.load();
     },

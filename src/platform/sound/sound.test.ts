@@ -1,4 +1,4 @@
-import { openRecording } from './index';
+import { openRecording, playSound } from './index';
 
 type Status = { isLoaded: boolean; error?: string | null };
 const mockPlayer = {
@@ -9,6 +9,8 @@ const mockPlayer = {
   play: jest.fn(),
   pause: jest.fn(),
   replace: jest.fn(),
+  remove: jest.fn(),
+  release: jest.fn(),
 };
 jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {}, createAudioPlayer: () => mockPlayer }));
 
@@ -23,4 +25,11 @@ test('a recording that failed to load is loaded again when it is played again', 
   mockPlayer.heard({ isLoaded: true });
   recording.play();
   expect(mockPlayer.replace).toHaveBeenCalledTimes(1);
+});
+
+test('sounds leave no more than one player behind', () => {
+  playSound(1);
+  expect(mockPlayer.release).not.toHaveBeenCalled();
+  playSound(2);
+  expect(mockPlayer.release).toHaveBeenCalledTimes(1);
 });

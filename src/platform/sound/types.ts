@@ -5,6 +5,8 @@ export type PlaySound = (asset: number) => void;
 interface RecordingStatus {
   duration: number;
   position: number;
+  /** Phones pause it too: for a phone call, while the app isn't on screen, when earphones go. */
+  paused: boolean;
   ended: boolean;
   /** The recording can't be loaded; playing it again makes another try. */
   failed?: boolean;

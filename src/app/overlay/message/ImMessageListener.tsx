@@ -32,8 +32,8 @@ export function ImMessageListener({ eId }: { eId: string }) {
   const close = (entry: BannerEntry) => setBanners((all) => all.filter((one) => one !== entry));
   const show = useEffectEvent((entry: BannerEntry) => {
     setBanners((others) => [entry, ...others].slice(0, most));
-    hearBanner(entry);
     setTimeout(() => close(entry), shownFor);
+    hearBanner(entry);
   });
 
   useEffect(() => {

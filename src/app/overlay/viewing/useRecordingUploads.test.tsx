@@ -17,18 +17,16 @@ jest.mock('@/api/request', () => ({
     final?.(false);
   },
 }));
-jest.mock('@/platform/files', () => ({ files: { removeKept: async () => {} } }));
+const mockKept = { name: 'a.aac', uri: 'file:///a.aac', type: 'audio/aac', size: 0 };
+jest.mock('@/platform/files', () => ({ files: { removeKept: async () => {}, findKept: async () => mockKept } }));
+jest.mock('@/api/uploadFile', () => ({
+  uploadFile: ({ success }: { success(address: string): void }) => success('oss://a'),
+}));
 jest.mock('@/platform/sound', () => ({}));
 jest.mock('@/platform/network', () => ({ onNetwork: () => () => {} }));
 
-const recording: RecordUpload = {
-  id: '1',
-  lookId: 'TL1',
-  employeeId: 'EP1',
-  duration: 9,
-  file: 'a',
-  ossUri: 'oss://a',
-};
+const ended: RecordUpload = { id: '1', lookId: 'TL1', employeeId: 'EP1', duration: 9, file: 'a' };
+const recording: RecordUpload = { ...ended, ossUri: 'oss://a' };
 const signIn = () =>
   store.dispatch(login({ token: '', userInfo: { employeeId: 'EP1', name: '', departmentId: '', companyId: 'AC1' } }));
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -60,4 +58,19 @@ test('a recording without an answer is sent again though the network stays as it
   expect(mockSent).toHaveBeenCalledTimes(1);
   unmount();
   jest.useRealTimers();
+});
+
+test.each([
+  ['lasts as long as its file, where nothing was noted of it', 0, 39_123_600, 2400],
+  ['keeps what was noted of it', 9, 1000, 9],
+])('a recording %s', async (_, duration, size, sent) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  mockRefusal = { message: '网络异常，请稍后重试' };
+  mockKept.size = size;
+  signIn();
+  store.dispatch(updateInfo({ RecordUploadList: [{ ...ended, duration }] }));
+  const { unmount } = renderHook(useRecordingUploads, { wrapper });
+  await act(() => new Promise(setImmediate));
+  expect(store.getState().commonInfo.RecordUploadList).toEqual([{ ...recording, duration: sent }]);
+  unmount();
 });

@@ -8,6 +8,7 @@ import { readList } from '@/api/value/readJson';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { files } from '@/platform/files';
 import { onNetwork } from '@/platform/network';
+import { leastLength } from '@/platform/recorder/leastLength';
 import { repeat } from '@/platform/timer';
 import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
@@ -47,11 +48,12 @@ export function useRecordingUploads() {
       const file = await files.findKept(recording.file);
       // The recording ended before the microphone had heard anything.
       if (!file) return remove(recording);
+      const duration = Math.max(recording.duration, leastLength(file));
       const success = (ossUri: string) => {
         marks.current.delete(id);
         // After signing out and in again a file may have been uploaded twice. The first address stays, since the
         // backend is searched for it later.
-        changeQueue((queue) => queue.map((one) => (one.id === id ? { ossUri, ...one } : one)));
+        changeQueue((queue) => queue.map((one) => (one.id === id ? { ossUri, ...one, duration } : one)));
       };
       uploadFile({ file: { ...file, name: `tk_${employeeId}_${id}.aac` }, success, fail });
     } catch (error) {

@@ -28,6 +28,11 @@ interface Try {
   file?: PickedFile;
 }
 
+const tellFailure = (error: unknown) => {
+  console.log('录音错误', error);
+  Toast.show('无法录音，请检查麦克风是否被占用');
+};
+
 const ready: Shown = { state: 'ready', position: 0 };
 
 async function fileOf(one: Try): Promise<PickedFile | undefined> {
@@ -70,10 +75,9 @@ export function useSectionRecorder(key: ScriptSectionKey, stored: (recording: Se
       own.take = await recorder.start('script', tell);
       if (current.current !== own) await giveUp(own);
     } catch (error) {
-      console.log('录音错误', error);
       if (current.current !== own) return;
       reset();
-      Toast.show('无法录音，请检查麦克风是否被占用');
+      tellFailure(error);
     }
   };
 
@@ -111,7 +115,15 @@ export function useSectionRecorder(key: ScriptSectionKey, stored: (recording: Se
     reset,
     start,
     pause: () => current.current?.take?.pause(),
-    resume: () => current.current?.take?.resume(),
+    resume() {
+      const take = current.current?.take;
+      if (!take) return;
+      try {
+        take.resume();
+      } catch (error) {
+        tellFailure(error);
+      }
+    },
     finish,
   };
 }
