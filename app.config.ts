@@ -19,7 +19,7 @@ const uses = {
 /** Through this address WeChat answers on iOS. */
 const wechatLink = process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK;
 
-/** On the platform's own network, where nothing has a certificate; iOS otherwise allows that only by a bare address. */
+/** Hosts on the platform's own network, which have no certificates: iOS allows plain HTTP only to hosts on a list. */
 const plainHosts = [process.env.EXPO_PUBLIC_CRAWL_SERVICE_URL, process.env.EXPO_PUBLIC_IMPORT_SERVICE_URL].flatMap(
   (address) => (address?.startsWith('http:') ? new URL(address).hostname : []),
 );
@@ -28,7 +28,7 @@ const isReview = env('EXPO_PUBLIC_IS_APPROVAL', 'on') === 'on';
 
 /** Permissions that packages bring along and the app never uses. */
 const unused = ['RECEIVE_BOOT_COMPLETED', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED'];
-/** In store-review mode nobody's way is followed, and nothing asks for contacts. */
+/** In store-review mode the app doesn't follow positions in the background, nor ask for contacts. */
 const unusedInReview = [
   'ACCESS_BACKGROUND_LOCATION',
   'FOREGROUND_SERVICE',
@@ -56,7 +56,7 @@ const config: ExpoConfig = {
   android: {
     package: env('ANDROID_PACKAGE', 'com.tesmora.client'),
     versionCode: Number(env('BUILD_NUMBER', '1')),
-    // What the map service was told of the user's consent would come back on a new phone.
+    // A backup would bring the user's consent to the map service along to a new phone.
     allowBackup: false,
     permissions: isReview ? [] : forCalls.map((name) => `android.permission.${name}`),
     blockedPermissions: [...unused, ...(isReview ? unusedInReview : [])].map((name) => `android.permission.${name}`),
@@ -98,7 +98,7 @@ const config: ExpoConfig = {
           // The call centre has no certificate for its messages, and its address is known only at run time.
           usesCleartextTraffic: !isReview,
         },
-        // Apps that Xcode 27 builds end at launch without it.
+        // Without it, apps built with Xcode 27 crash at launch.
         ios: { enableSceneSupport: true },
       },
     ],
@@ -108,7 +108,7 @@ const config: ExpoConfig = {
       {
         locationWhenInUsePermission: uses.location,
         locationAlwaysAndWhenInUsePermission: uses.backgroundLocation,
-        // What older systems ask with.
+        // The text that older systems show.
         locationAlwaysPermission: uses.backgroundLocation,
         motionUsagePermission: uses.motion,
         isAndroidBackgroundLocationEnabled: !isReview,
@@ -128,7 +128,7 @@ const config: ExpoConfig = {
       'expo-audio',
       {
         microphonePermission: uses.microphone,
-        // It is for controls on the locked screen, which the app has none of.
+        // Only controls on the lock screen need it, and the app has none.
         enableBackgroundPlayback: false,
         enableBackgroundRecording: !isReview,
       },

@@ -2,7 +2,7 @@ process.env.TZ = 'Asia/Shanghai';
 process.env.EXPO_PUBLIC_FALLBACK_POSITION = '118.5,31.2,苏州';
 
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
-/** Packages that hand phones plain modules, which Jest can't read. */
+/** Packages that give phones ES modules, which Jest can't run untransformed. */
 const modules = 'react-redux|redux|reselect';
 
 module.exports = {
@@ -14,7 +14,7 @@ module.exports = {
   // The icons' other modules end in .mjs, which Jest never transforms.
   moduleNameMapper: {
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-    // There is no phone to keep anything.
+    // Its native part exists only on phones.
     '^@react-native-async-storage/async-storage$':
       '<rootDir>/node_modules/@react-native-async-storage/async-storage/jest/async-storage-mock.js',
   },

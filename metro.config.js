@@ -6,7 +6,7 @@ const drawnIcon = require.resolve('./src/components/ui/drawnIcon.web.ts');
 /** The bench measures the same app around screens of its own. */
 const benchRoot = process.env.BENCH && require.resolve('./scripts/bench/AppRoot.tsx');
 
-// All checkouts on a machine share one cache, and what it holds of a page for a web view names files of its checkout.
+// All checkouts on a machine share one cache, but its entries for web-view pages hold paths of their own checkout.
 config.cacheVersion = __dirname;
 
 // A module runs when it is first used, not when the one that imports it loads.

@@ -34,12 +34,12 @@ export function createFirm({ print = (_line: string) => {} } = {}) {
   return {
     /** Shows on the console what would reach the user outside the app, such as text messages. */
     print,
-    /** Whatever its first records tell of happened before. */
+    /** When this firm was made; all that its start data tells of happened earlier. */
     openedAt: Date.now(),
     companies: companies(),
     departments: departments(),
     employees: staff,
-    /** Who was there before; the first records are theirs, also those that are made only when they are asked for. */
+    /** The employees of the start data: only they can occur in past records that are made up later, on demand. */
     firstEmployees: [...staff],
     sessions: sessions(staff),
     /** An identifier that no other record has. */

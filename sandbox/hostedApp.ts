@@ -26,7 +26,7 @@ export function exportedApp(folder: string) {
     if (!content) return c.notFound();
     const type = getMimeType(file) ?? 'application/octet-stream';
     c.header('content-type', type);
-    // Only names that hold a hash of the content stand for it for ever.
+    // Only files whose names hold a hash of their content may be cached for ever.
     const isForEver = /[.-][0-9a-f]{32}\./.test(file);
     c.header('cache-control', isForEver ? 'public, max-age=31536000, immutable' : 'no-cache');
     const accepted = c.req.header('accept-encoding') ?? '';
@@ -42,7 +42,7 @@ export function exportedApp(folder: string) {
   return routes;
 }
 
-/** A running development server, which keeps its origin checks to itself. */
+/** Forwards to a running development server, without the headers by which it would refuse another origin. */
 export function forwardedApp(address: string) {
   const routes = new Hono();
   routes.all('*', (c) => {

@@ -3,7 +3,7 @@ import { XMLParser } from 'fast-xml-parser';
 
 interface Text {
   t?: string | { '#text'?: string };
-  /** Parts of different looks. */
+  /** The parts of a text that is formatted in several ways. */
   r?: Text[];
 }
 

@@ -15,7 +15,7 @@ interface Policy {
   conditions: [['content-length-range', number, number], ['starts-with', '$key', string]];
 }
 
-/** Leave to store files in a directory for ten minutes. */
+/** Permission to store files in a directory, for ten minutes. */
 export function uploadSign(host: string, dir: string): UploadSign {
   const document: Policy = {
     expiration: new Date(Date.now() + 600_000).toISOString(),
@@ -35,7 +35,7 @@ export const sheetFile = (name: string, rows: string[][]) =>
     type: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
   });
 
-/** What customers are imported with. */
+/** The empty spreadsheet that users fill in to import customers. */
 const importTemplate = () => sheetFile('客户导入.xlsx', [importColumns]);
 
 /** The stored files by name. Records tell of a file as "oss://" and its name. */

@@ -24,7 +24,7 @@ async function slowPage(context: BrowserContext): Promise<Page> {
 interface Start {
   name: string;
   url: string;
-  /** Shows once the user can go on. */
+  /** Selector of something that shows once the user can go on. */
   ready: string;
   newContext(): Promise<BrowserContext>;
 }
@@ -34,7 +34,7 @@ async function startUp({ url, ready, newContext }: Start) {
   const context = await newContext();
   const page = await slowPage(context);
   await page.goto(url, { waitUntil: 'commit' });
-  // The page itself takes the time: asked afterwards, it would first finish what follows the frame.
+  // The page itself reads the clock: a question from outside would wait for the work that follows the frame.
   const shown = await page.waitForFunction((selector) => document.querySelector(selector) && performance.now(), ready, {
     polling: 'raf',
   });
@@ -50,7 +50,7 @@ async function startUp({ url, ready, newContext }: Start) {
   return { time, loaded };
 }
 
-/** The starts take turns and are compared turn by turn, since whatever else the machine does slows those of one turn alike. */
+/** The starts take turns and are compared within a turn, since other work on the machine slows all of a turn alike. */
 async function compareStarts(starts: Start[]) {
   const measured = starts.map(() => [] as Awaited<ReturnType<typeof startUp>>[]);
   for (let run = 0; run < runs; run++)
@@ -103,12 +103,12 @@ const employee = (_: unknown, i: number) => ({
   jobName: '置业顾问',
 });
 
-/** Signs in once; each context that it answers is the same user's, after a restart. */
+/** Signs in once; returns a function that makes contexts in which the same user starts the app again. */
 async function signedIn(sandbox: Sandbox, newContext: (baseURL?: string) => Promise<BrowserContext>) {
   const context = await newContext(sandbox.url);
   const page = await context.newPage();
   await enter(page);
-  // The app saves what changes a little later.
+  // The app saves its state with a short delay.
   await page.waitForTimeout(1000);
   const secrets = await page.evaluate(() => ({ ...sessionStorage }));
   const storageState = await context.storageState();

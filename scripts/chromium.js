@@ -1,4 +1,4 @@
-// Plain JavaScript, for it is also asked before any package is installed.
+// Plain JavaScript, since `ready.mjs` needs it before any package is installed.
 const { existsSync } = require('node:fs');
 const { delimiter, join } = require('node:path');
 

@@ -1,4 +1,4 @@
-/** The project's own Expo, which neither looks for newer versions nor tells anyone that it ran. */
+/** The project's own Expo, set to look for no newer versions and to send no telemetry. */
 export const expo = {
   cli: require.resolve('expo/bin/cli'),
   env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },

@@ -30,6 +30,6 @@ const later = (_: string, shared: string) => `<script>
 if (require.main === module) {
   const folder = process.argv[2];
   exportWeb(folder ?? 'dist/web');
-  // Where the walks meet parts that no screen shows yet.
+  // The app of the bench, in which `tests/parts.walk.ts` tests components by themselves.
   if (!folder) exportWeb('dist/bench', { BENCH: '1' });
 }

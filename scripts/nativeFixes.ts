@@ -22,17 +22,17 @@ export interface PackageFixes {
   ios?: Fix[];
 }
 
-/** Plain JavaScript, since what generates the projects compiles only this file. */
+/** The fixes are plain JavaScript, since Expo compiles only this file when it generates the projects. */
 const folder = join(__dirname, 'packageFixes');
 const packages = readdirSync(folder).map((name): PackageFixes => require(join(folder, name)));
 
-/** The folders that tell that a package can come compiled, when no fix would reach it. */
+/** Where one of these folders exists, the package may be used precompiled, and a fix of its source has no effect. */
 const compiled = {
   android: (name: string) => [`${name}/local-maven-repo`],
   ios: (name: string) => [`${name}/prebuilds`, `expo-modules-autolinking/external-configs/ios/${name}`],
 };
 
-/** Stops the build instead of losing a fix: when a package has changed, or would be taken as it came. */
+/** Stops the build instead of losing a fix: when a package has changed, or would be used precompiled. */
 function apply(root: string, system: 'android' | 'ios', appPackage = '') {
   const { expo } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
   for (const { file, wrong, right } of packages.flatMap((one) => one[system] ?? [])) {

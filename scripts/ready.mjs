@@ -1,4 +1,4 @@
-// Installs what is missing, so that a fresh clone needs one command. Plain JavaScript: it runs before anything is installed.
+// Installs what is missing, so that a fresh clone needs one command. Plain JavaScript, since it runs before that.
 import { execFileSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { chromium, wholeChromium } from './chromium.js';
@@ -21,7 +21,7 @@ if (missing) {
     throw new Error('This needs Chromium: install it, or name its file in the environment variable CHROMIUM.');
   console.log('Installing Chromium …');
   const [command, ...rest] = process.getuid?.() === 0 ? ['apt-get'] : ['sudo', 'apt-get'];
-  // A failure carries what it said on the error channel.
+  // The error of a failed command then holds what it wrote to stderr.
   const install = (...args) => execFileSync(command, [...rest, ...args], { stdio: ['inherit', 'ignore', 'pipe'] });
   install('update');
   install('install', '--yes', '--no-install-recommends', missing, 'fonts-noto-cjk');

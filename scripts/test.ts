@@ -46,7 +46,7 @@ async function nativeProjects() {
 
 async function phones() {
   await check('Android bundle', 'npx expo export --platform android --output-dir dist/android');
-  // Both systems run the same bytecode compiler, which takes its time.
+  // The bytecode compiler is slow and the same for both systems, so the Android bundle is enough to test it.
   await check('iOS bundle', 'npx expo export --platform ios --no-bytecode --output-dir dist/ios');
   await nativeProjects();
 }

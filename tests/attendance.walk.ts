@@ -4,7 +4,7 @@ import { attendance } from '../sandbox/areas/attendance/punches';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
 
-/** Browsers under test have none. */
+/** Gives the browser a camera, which it lacks under test. */
 const withCamera = (page: Page) =>
   page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = async () => {
@@ -49,7 +49,7 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
   await expect(control(page, '下班')).toBeVisible();
   await page.clock.fastForward('06:30:00');
 
-  // The day ends elsewhere than it began.
+  // The user clocks out at another place.
   await page.evaluate(() => {
     const coords = { latitude: 31.3, longitude: 120.6 };
     navigator.geolocation.getCurrentPosition = (found) => found({ coords } as GeolocationPosition);

@@ -12,7 +12,7 @@ test('a long day of punches comes page after page, and no figures outlive their 
   sandbox.order('kqListForPerson', { status: 500 });
   await shown(page, '努力加载中').scrollIntoViewIfNeeded();
   await tap(page, '刷新');
-  // A page may come by itself, where the end is still in view.
+  // The next page may load by itself, while the end of the list is still in view.
   await expect(async () => {
     await photos.last().scrollIntoViewIfNeeded();
     await expect(photos).toHaveCount(25, { timeout: 1000 });

@@ -47,7 +47,7 @@ test('buildings are made in one go, hidden from the picture and bound to a certi
   await tap(page, '新增');
   await labelled(page, '预售证号').fill('苏房预售〔2026〕8号');
   await tap(page, '绑定楼栋');
-  // It has a certificate already.
+  // This building has a certificate already.
   await expect(page.getByRole('checkbox', { name: '001幢' })).toBeHidden();
   await tap(page, '100幢');
   await tap(page, '确定');
@@ -59,7 +59,7 @@ test('buildings are made in one go, hidden from the picture and bound to a certi
 test('an edited building keeps who looks after it', async ({ page, sandbox }) => {
   await enter(page);
   await openScreen(page, 'CommunityBuildInfo', { residentialQuarterNo });
-  // Two buildings have this name; of the first one's principals the dictionary lacks one.
+  // Two buildings have this name. The first one has a manager whose name the backend doesn't know.
   const same = page.getByRole('tab', { name: '002幢' });
   await same.last().click();
   await expect(same.last()).toHaveAttribute('aria-selected', 'true');

@@ -69,7 +69,7 @@ test('a campaign whose answer got lost is created once', async ({ page, sandbox 
   await type(page, '请输入关键词', '写错了 湖景新房，地铁房 湖景新房');
   await labelled(page, '关键词出价(元)').fill('3.5');
   await tap(page, '确定');
-  // The second tap isn't one on the next keyword, which has moved up.
+  // The second tap must not remove the next keyword, which has moved up.
   await labelled(page, '移除写错了').dblclick();
   await expect(control(page, '写错了')).toBeHidden();
   await expect(control(page, '湖景新房')).toBeVisible();
@@ -79,10 +79,10 @@ test('a campaign whose answer got lost is created once', async ({ page, sandbox 
   await found.first().click();
   await tap(page, '确定');
   await expect(found.first()).toBeHidden();
-  // The second tap isn't one on 下一步, which lies beneath.
+  // The second tap must not reach 下一步, which lies beneath.
   await control(page, '确定添加').dblclick();
   await expect(control(page, '出价(元)：3.5')).toBeVisible();
-  // The second tap creates nothing.
+  // The second tap must not create the campaign.
   await control(page, '下一步').dblclick();
 
   await labelled(page, '新增创意').click();

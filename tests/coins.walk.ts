@@ -85,7 +85,7 @@ test('a purchase is made again, after a lost answer or at another price, only if
   await expect(shown(page, '确认以【2500】元，购买【50】条资源？')).toBeVisible();
   expect(callsOf(sandbox, 'resourcePackageBuy')).toHaveLength(2);
   await tap(page, '购买');
-  // A refusal says nothing about the try before it.
+  // The refused payment doesn't tell whether the one before it, without an answer, was carried out.
   await tap(page, '再次提交');
   await expect(shown(page, /支付成功，快去获客吧！/)).toBeVisible();
 });

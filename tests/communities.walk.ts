@@ -40,7 +40,7 @@ test('the page of a community is read by its tabs, and shows what was changed', 
   await tab('户型信息').click();
   await expect(page.getByRole('heading', { name: /^户型信息/ })).toBeInViewport();
   await expect(tab('户型信息')).toHaveAttribute('aria-selected', 'true');
-  // The last section never comes up to the tabs, and yet it was asked for.
+  // The last section can't be scrolled up to the tabs, but its tab stays selected.
   await tab('SEO配置').click();
   await expect(page.getByRole('heading', { name: '为您推荐' })).toBeInViewport();
   await expect(tab('SEO配置')).toHaveAttribute('aria-selected', 'true');

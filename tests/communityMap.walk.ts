@@ -11,7 +11,7 @@ test('a school picked on the map stands among those of its kind, and in what lie
   await shown(page, '附近幼儿园').locator('../../..').getByText('查看更多').click();
   await expect(shown(page, /实验幼儿园$/)).toBeVisible();
   await tap(page, '新增');
-  // Another kind than that of the list; the nearest one is known already.
+  // Schools of another kind than the list shows; the nearest one is on record already.
   await tap(page, '附近初中');
   await tap(page, '竹辉实验中学');
   await tap(page, '确定');

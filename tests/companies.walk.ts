@@ -55,7 +55,7 @@ test('a new company is entered once, whatever fails on the way, and waits in the
   await openScreen(page, 'CompanyList');
   await labelled(page, '公司入驻').click();
   await fillFacts(page);
-  // The first step is saved, but what the next one starts from can't be had.
+  // The first step is saved, but the record that the next one starts from can't be loaded.
   sandbox.order('companyDetail', { code: 50000, message: '系统繁忙' });
   await tap(page, '下一步');
   await tap(page, '刷新');

@@ -57,7 +57,7 @@ test('milestones and contacts change only what was changed', async ({ page, sand
   await tap(page, '信息同步');
   await tap(page, '确认同步');
   await expect(shown(page, '门店增至五家')).toBeVisible();
-  // A colleague is faster.
+  // Meanwhile a colleague adds an event.
   const [opened, ...others] = JSON.parse(record?.eventsContext ?? '[]');
   const added = { id: 0.5, time: '2016-01-01', content: '第二家门店开业' };
   Object.assign(record ?? {}, { eventsContext: JSON.stringify([opened, added, ...others]) });
@@ -81,7 +81,7 @@ test('milestones and contacts change only what was changed', async ({ page, sand
   const contact = (): object => JSON.parse(record?.contactContext ?? '{}');
   Object.assign(record ?? {}, { contactContext: JSON.stringify({ ...contact(), phone: '400-100-2000' }) });
   await tap(page, '苏州/工业园区/湖东');
-  // Its name is saved too, and comes late.
+  // The name of the chosen place is saved too, and loads late.
   sandbox.order('translateCode', { delay: 2000 });
   await tap(page, '月亮湾');
   await tap(page, '确定');

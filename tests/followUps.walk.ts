@@ -171,7 +171,7 @@ test('whoever has gone on hears that a file’s follow-up failed, and is asked a
   await expect(question).toBeHidden();
   await tap(page, '跟进');
 
-  // Refused after a lost answer, it may be there all the same.
+  // After a lost answer the file may be there, even if the second try is refused.
   sandbox.order('addCustomerFollow', { missing: true });
   await upload(page);
   await expect(question).toBeVisible();
@@ -203,7 +203,7 @@ test('whoever pins a follow-up goes on reading there', async ({ page, sandbox })
     await expect.poll(async () => (await control(page, read).boundingBox())?.y).toBeCloseTo(place?.y ?? Number.NaN, -2);
   };
 
-  // The uppermost in view.
+  // This row is the uppermost in view.
   await pinOf('第28次').evaluate((row) => row.scrollIntoView());
   await pin('第28次', '第27次');
   // A slow machine draws rows later than it scrolls, and would pass the one that is looked for.

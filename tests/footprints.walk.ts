@@ -38,7 +38,7 @@ test('a day of a customer’s visits on the map', async ({ page, sandbox }) => {
   await expect(shown(page, '18:05:00')).toBeVisible();
   await expect(shown(page, '09:10:00 至 09:40:00')).toBeVisible();
   await expect(shown(page, '不知何处')).toBeHidden();
-  // A pin and a dot: markers stand only where the map is, and it goes to the chosen stop.
+  // A pin and a dot: only the stops in view have markers, and the map moves to the chosen stop.
   const markers = page.locator('.leaflet-marker-icon');
   await expect(markers).toHaveCount(2);
   const stop = page.getByRole('button', { name: museum.addressName });

@@ -37,7 +37,7 @@ test('news are written, answered and deleted, and the reply is found among all',
   await expect(shown(page, '回复(1)')).toBeVisible();
   await tap(page, '修改');
   await labelled(page, '详细内容').fill('已约三组客户');
-  // Some backends find only what is answered, and none of the replies.
+  // Some backends find only the original post by its number, and none of the replies.
   sandbox.order('dynamicDetail', { data: null });
   await tap(page, '确定');
   await expect(shown(page, '已约三组客户')).toBeVisible();
@@ -107,7 +107,7 @@ test('the page of a project shows what was written last, and leads to all of it'
   await section.getByLabel('更多', { exact: true }).click();
   await page.getByRole('menuitem', { name: '删除' }).click();
   await tap(page, '删除');
-  // The next one is somebody else's.
+  // The next comment is somebody else's.
   await expect(shown(page, '住了三年的业主')).toBeVisible();
   await section.getByText('更多', { exact: true }).click();
   await labelled(page, '全部回复').click();

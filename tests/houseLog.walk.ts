@@ -6,7 +6,7 @@ test('the log of a house names colleagues, but nobody of another company', async
   await enter(page);
   await openScreen(page, 'OperateLog', { residentialQuarterNo: exampleCommunity });
   await expect(shown(page, /^栖岸房产\/园区/)).toBeVisible();
-  // The branch next door has given the community its name.
+  // The Wuxi branch has given the community its name.
   await page.getByText(/小区名称/).scrollIntoViewIfNeeded();
   await expect(shown(page, /^—$/)).toBeVisible();
   await expect(page.getByText(/无锡/)).toHaveCount(0);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, shown, tap, test } from './walk';
 
-/** Nothing may have come today, just after midnight. */
+/** Just after midnight there may be no leads of today yet. */
 async function chooseWeek(page: Page) {
   for (const one of ['今日', '近7日', '确定']) await tap(page, one);
   await expect(control(page, '确定')).toBeHidden();
@@ -24,7 +24,7 @@ test('leads are counted by place, and customers by the way they came', async ({ 
     .toMatchObject({ aggsField: 'houseNo', areaCode: '320508', aggsKeyType: '1-2|2-0|4-0', trueFlag: '1' });
   expect(newest()).not.toHaveProperty('companyId');
 
-  // Another number starts again with the city, though the answer is late.
+  // Another kind of number starts again with the city, although the answer is late.
   sandbox.order('getCornucopiaList', { delay: 1000 });
   for (const one of ['实号', '虚号', '确定']) await tap(page, one);
   await expect(control(page, '商圈')).toBeHidden();

@@ -48,7 +48,7 @@ test('a lead is paid for once, with coins that its agent may buy first, and then
   await expect(control(page, '转客户')).toBeHidden();
   expect(callsOf(sandbox, 'getCornucopiaList')).toHaveLength(3);
 
-  // After a lost answer the list looks what has become of the lead.
+  // After a lost answer the list finds out what has become of the lead.
   await findLead(page, sandbox, '韩先生');
   await tap(page, '转客户');
   await expect(shown(page, '您正在购买【资源】操作')).toBeVisible();

@@ -25,7 +25,7 @@ test('what is told of the sale of a project is saved one after the other, and un
 
   await edit(0);
   await labelled(page, '最小佣金比例（%）').fill('2');
-  // A share that can't be known from the terms as they are now isn't sent.
+  // The editor reads the current terms before it saves; when they can't be loaded, it sends nothing.
   sandbox.order('newHouseDetail', { missing: true });
   await tap(page, '确定');
   await expect(shown(page, noAnswer)).toBeVisible();

@@ -16,7 +16,7 @@ test('a project that a customer wants shows what is changed on the page of its c
   await expect(control(page, '泳池')).toBeVisible();
 
   const tab = page.getByRole('tab', { name: '小区信息' });
-  // Tapped while the page still comes to rest from being scrolled.
+  // The tab is tapped while the page is still scrolling.
   await tab.evaluate((element: HTMLElement) => {
     const tapSoon = () => setTimeout(() => element.click());
     window.addEventListener('scroll', tapSoon, { capture: true, once: true });

@@ -11,7 +11,7 @@ test('banners of notices and chats open what they are about', async ({ page, san
   const online = once(arrivals(firm), 'signIn');
   await enter(page);
   await online;
-  // The bar's: the screen of messages has a tab of that name too.
+  // The last one is in the bar at the foot: the screen of messages has a tab of that name too.
   const badge = page.getByRole('tab', { name: '消息' }).last();
   await expect(badge).toContainText('8');
 

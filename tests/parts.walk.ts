@@ -26,7 +26,7 @@ test('every type of field: what is missing, what fails, and what is kept', async
     await labelled(page, button).click();
     await (await asked).setFiles({ name, mimeType: 'image/jpeg', buffer: await readFile('sandbox/media/room.jpg') });
   };
-  /** Taps through a picker and takes what it then shows. */
+  /** Taps through a picker and confirms the choice. */
   const choose = async (field: string, ...options: string[]) => {
     for (const one of [field, ...options, '确定']) await tap(page, one);
     await expect(control(page, '确定')).toBeHidden();
@@ -154,7 +154,7 @@ test('the page of a house leads to its sections, and marks the one in sight', as
     await expect(marked).toHaveText(tab);
   }
 
-  // The last ones never come up to the tabs.
+  // The last sections can't be scrolled up to the tabs.
   await tap(page, 'SEO配置');
   await expect.poll(() => heightOf('配置')).toBeLessThan(700);
   await expect(marked).toHaveText('SEO配置');

@@ -99,7 +99,7 @@ test('a department is written back whole, as its list shows it', async ({ page, 
   const written = [{ parentId: departmentId(3), managerId }];
   expect(callsOf(sandbox, 'editDepartment')).toMatchObject(written);
 
-  // A colleague moves it meanwhile: it must not be moved back.
+  // Meanwhile a colleague moves the department, and it must not be moved back.
   await manage(page, '园区旗舰店(0)', '编辑本部');
   await labelled(page, '部门名称').fill('园区一店');
   const moved = sandbox.firm.departments.find(({ name }) => name === '园区旗舰店');

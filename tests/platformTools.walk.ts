@@ -17,7 +17,7 @@ test('an account that was locked for what was said is unlocked', async ({ page, 
     await expect(shown(page, told)).toBeVisible();
   }
   await expect(page.getByText('解封', { exact: true })).toHaveCount(locked - 1);
-  // Its row stays in the list of locked ones.
+  // The unlocked call stays in the list of locked ones.
   await expect(page.getByRole('button', { name: '封禁', exact: true })).toBeDisabled();
   await shown(page, '翻译录音').click();
   await expect(control(page, '翻译录音')).toBeHidden();

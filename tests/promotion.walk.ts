@@ -35,7 +35,7 @@ test('plans are changed together and one by one, and every list tells the same o
   const [refused, taken] = callsOf(sandbox, 'editPlan');
   expect(taken).toEqual(refused);
   expect(taken?.planIds).toHaveLength(2);
-  // What is ticked before the search engines know of the change stays so.
+  // The list loads again later, once the search engines know of the change; a tick set before that stays.
   await labelled(page, '选择S-园区新房-M-01').click();
   await expect.poll(() => callsOf(sandbox, 'planList').length).toBe(listed + 2);
   await expect(shown(page, '已选1个')).toBeVisible();

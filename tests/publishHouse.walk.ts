@@ -19,7 +19,7 @@ async function share(page: Page, channel: string) {
   await tap(page, channel);
 }
 
-/** Holds back what answers at this address until it is let go. */
+/** Holds back the requests to an address, beginning with the given one, until the returned function is called. */
 async function hold(page: Page, address: string, from = 1) {
   let letGo = () => {};
   const free = new Promise<void>((resolve) => {
@@ -29,7 +29,7 @@ async function hold(page: Page, address: string, from = 1) {
   await page.route(address, async (route) => {
     count += 1;
     if (count >= from) await free;
-    // What nobody waits for any more can't be continued.
+    // A request that was cancelled meanwhile can't be continued.
     await route.continue().catch(() => {});
   });
   return letGo;
@@ -75,7 +75,7 @@ test('pictures of a home to let are published in one post, and its poster once e
   await expect(shown(page, `${home?.rentPriceSum}元/月`)).toBeVisible();
   await labelled(page, '更换客厅').click();
   await pictures(page).filter({ hasNotText: '封面' }).last().click();
-  // The second tap isn't one on the drawer of templates, which lies beneath.
+  // The second tap must not reach the drawer of templates, which lies beneath.
   await control(page, '确认').dblclick();
   await expect(labelled(page, '更换客厅')).toBeHidden();
   await expect(page.getByRole('button', { name: '选择模板' })).toHaveAttribute('aria-expanded', 'false');

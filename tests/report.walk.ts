@@ -10,7 +10,7 @@ test('the figures follow the chosen time and employee, and lead to the customers
   await enter(page, { employee: 'admin' });
   await openScreen(page, 'Report', undefined);
   const calls = page.getByText('通话总数').first().locator('../..');
-  /** Another scope starts with 0. */
+  /** The figure is 0 until those of a new scope have loaded. */
   const loaded = async () => {
     await expect(calls).toHaveText(/^[1-9]/);
     return (await calls.textContent()) ?? '';
@@ -20,7 +20,7 @@ test('the figures follow the chosen time and employee, and lead to the customers
     await expect(control(page, '确定')).toBeHidden();
     await expect(control(page, time)).toBeVisible();
   };
-  // Nobody may have phoned today, just after midnight.
+  // Just after midnight nobody may have phoned today yet.
   await choose('今日', '近3日');
   const threeDays = await loaded();
   await choose('近3日', '近7日');

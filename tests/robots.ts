@@ -5,14 +5,14 @@ import { callCentre } from '../sandbox/partners/callCentre/calls';
 import type { Sandbox } from '../sandbox/server';
 import { control, expect, shown, tap } from './walk';
 
-/** The store manager's task, which robots work off from the start. */
+/** The store manager's task, which is running from the start. */
 export const taskOf = ({ firm }: Sandbox) => {
   const found = aiTasks(firm).find(({ taskName }) => taskName === '夜间未接来电回访');
   if (!found) throw new Error('The task is gone');
   return found;
 };
 
-/** Has the robots go on with that task, from the list of all; its calls wait to be ordered. */
+/** Starts that task from the list of tasks. Its robots call only when the walk calls `dial`. */
 export async function supervise(page: Page, sandbox: Sandbox) {
   const centre = callCentre(sandbox.firm);
   centre.dialsItself = false;

@@ -35,7 +35,7 @@ test('a layout is added, put on top of the others, hidden and deleted', async ({
     .poll(() => callsOf(sandbox, 'addRoomLayout')[1])
     .toMatchObject({
       area: '205',
-      // The community's own.
+      // Taken over from the community.
       decorateType: expect.stringMatching(/^KV\d+$/),
       picInfo: expect.stringMatching(/room\.jpg$/),
     });

@@ -40,7 +40,7 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
   await choose('17051280037', '17051280031');
   await expect(shown(page, '17051280031')).toBeVisible();
   await labelled(page, '新房操作').click();
-  // Its menu, and not the sections' own "关联" behind it.
+  // Waits for the menu: the sections behind it have a "关联" of their own.
   await expect(control(page, '清空')).toBeVisible();
   await tap(page, '关联');
   await page.getByRole('checkbox').filter({ visible: true }).first().click();
@@ -61,7 +61,7 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
   await expect(shown(page, '清空操作无法撤回，请慎重！')).toBeHidden();
   expect(callsOf(sandbox, 'unBindExt')).toHaveLength(0);
   for (const answer of ['保留唯一绑定', '全部清除']) {
-    // It would be taken for this step's own, and the next isn't begun while this one runs.
+    // Waits until the last message is gone: taken for that of this step, it would let the next one begin too early.
     await expect(shown(page, '操作成功')).toBeHidden();
     await clear();
     await tap(page, answer);

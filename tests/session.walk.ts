@@ -40,7 +40,7 @@ test('a tap at the moment the app appears leads there', async ({ page }) => {
 test('a damaged record of the last run costs what it held and no more', async ({ page }) => {
   await enter(page);
   const restartWith = async (spoil: (saved: Record<string, object>) => unknown) => {
-    // Away from the app, which would save once more.
+    // Leaves the app first, which would save its own state over the spoilt one.
     await page.goto('/settings.js');
     const saved = await page.evaluate(() => localStorage.getItem('tesmora') ?? '');
     await page.evaluate((text) => localStorage.setItem('tesmora', text), String(spoil(JSON.parse(saved))));

@@ -7,7 +7,7 @@ test('a user unlinks their WeChat account and links it again', async ({ page, sa
   await tap(page, '我的');
   await labelled(page, '设置').click();
   await tap(page, '账号与安全');
-  // Nobody knows yet what the account is linked with.
+  // The app doesn't know yet what the account is linked with.
   await expect(shown(page, /^微信\(/)).toBeHidden();
   await tap(page, '刷新');
   await tap(page, '解绑');
@@ -28,7 +28,7 @@ test('the second tap of a double tap is not for the screen that the first one op
   await openScreen(page, 'SystemSetting');
   const { x, y } = (await shown(page, '账号与安全').boundingBox()) ?? { x: 0, y: 0 };
   const tapThere = () => page.mouse.click(x + 2, y + 2);
-  // What lies in its place there.
+  // What a button in the same place on the opened screen answers.
   const answer = shown(page, '开发中..');
   await page.clock.pauseAt(Date.now() + 60_000);
   await tapThere();

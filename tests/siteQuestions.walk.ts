@@ -23,7 +23,7 @@ test('the questions of a place stay in the order that was given them', async ({ 
   await openScreen(page, 'QuickQuestion');
   await expect(control(page, offered)).toBeVisible();
   await control(page, first).dblclick();
-  // Chosen, it leaves the library.
+  // A chosen question leaves the library.
   await expect(page.getByText(first)).toHaveCount(1);
   await expectAbove(page, first, '问题库');
   await tap(page, second);
@@ -52,7 +52,7 @@ test('the questions of a place stay in the order that was given them', async ({ 
   await expectAbove(page, first, '问题库');
   await expectAbove(page, '问题库', offered);
 
-  // What became of it at this place says nothing about the next one.
+  // A lost answer at one place says nothing about the same question at the next.
   sandbox.order('addQuickQuestion', { lost: true });
   await tap(page, offered);
   await expect(shown(page, noAnswer)).toBeVisible();

@@ -52,7 +52,7 @@ export async function enter(page: Page, account?: Account) {
 
 /**
  * Gives the browser a day that doesn't end during the walk: the one on which the sandbox opened, or one before it.
- * Everybody has clocked in, also once it is midnight in the sandbox; who hasn't is told so over the screen.
+ * Everybody has clocked in that day, also once it is past midnight in the sandbox: others see a reminder over the app.
  */
 export async function startAtNoon(page: Page, firm: Firm, daysAgo = 0) {
   const date = timeText(firm.openedAt).slice(0, 10);
@@ -76,7 +76,7 @@ export async function swipeTo(page: Page, row: Locator, button: string) {
 
 type Routes = ReactNavigation.RootParamList;
 
-/** Opens a screen by its route, when the way there isn't built yet or isn't what the walk is about. */
+/** Opens a screen by its route, when the way there isn't what the walk is about. */
 export async function openScreen<Name extends RouteName>(
   page: Page,
   path: Name,

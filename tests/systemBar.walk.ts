@@ -22,7 +22,7 @@ test('nothing that is pressed lies under the bar that phones draw at the foot', 
   await tap(page, '登录');
   await skipIntro(page);
   await expect.poll(() => endOf('工作台')).toBeLessThanOrEqual(free);
-  // What stands above the tabs leaves nothing free itself.
+  // The screen above the tabs adds no free space of its own.
   await expect.poll(() => endOf('工作台')).toBeGreaterThan(free - 20);
   await openScreen(page, 'Recharge');
   await expect.poll(() => endOf('充值1000，确认并支付')).toBeLessThanOrEqual(free);

@@ -37,7 +37,7 @@ test('a section opens once those before it are watched and their exam is passed,
   };
   await watch();
   const ends = () => callsOf(sandbox, 'watchProgress').filter(({ watchFinishFlag }) => watchFinishFlag).length;
-  // The end of the first one gets lost on its way.
+  // The report that the first section has ended fails once.
   await expect.poll(() => callsOf(sandbox, 'watchProgress').length).toBeGreaterThan(0);
   sandbox.order('watchProgress', { code: 50000, message: '系统繁忙' });
   await expect.poll(ends, { timeout: 30_000 }).toBe(1);
@@ -140,7 +140,7 @@ test('who made a course adds a section and puts it first, and gives an exam one 
 
 test('an introduction keeps its table and its picture when a line is written below them', async ({ page, sandbox }) => {
   await enter(page);
-  // Another course, which waits below, keeps its own.
+  // The new course, whose editor stays open below, keeps its own text.
   await openScreen(page, 'AddCourse');
   await openScreen(page, 'AddCourse', { courseNo: exampleCourse });
   await tap(page, '课程简介');

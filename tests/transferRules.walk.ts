@@ -27,7 +27,7 @@ test('a rule outlasts a refused save and is made once, and an edit switches noth
   sandbox.order('editCompanyConfig', { lost: true });
   await tap(page, '保存');
   await expect(shown(page, noAnswer)).toBeVisible();
-  // Stored all the same, it becomes one of the other kind.
+  // The rule was stored all the same, and is now changed into one of the other kind.
   await tap(page, '转移类型');
   await tap(page, '客源转状态');
   await tap(page, '确定');

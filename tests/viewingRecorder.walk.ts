@@ -13,7 +13,7 @@ const recordingsOf = ({ firm }: Sandbox) =>
     (JSON.parse(lookRecording ?? '[]') as RecordingEntry[]).map(({ src, employeeId }) => ({ lookId, src, employeeId })),
   );
 
-/** Of how many recordings the browser has stored some sound: a busy one is late to hear any. */
+/** How many recordings the browser has stored sound of, which takes a while on a busy machine. */
 const heard = (page: Page) =>
   page.evaluate(async () => {
     // To open a database that isn't there would make an empty one.

@@ -9,7 +9,7 @@ interface World {
   sandbox: Sandbox;
 }
 
-/** The exported app; another folder than that of the tests' own export when WALK_APP names one. */
+/** The folder of the exported app; WALK_APP can name another one. */
 const app = process.env.WALK_APP ?? 'dist/web';
 
 export const test = base.extend<World>({
@@ -32,7 +32,7 @@ export const shown = (page: Page, text: string | RegExp) => page.getByText(text)
 /** How the app tells that a call got no answer, or that it couldn't be sent. */
 export const noAnswer = /^(网络异常|没有网络|没有收到结果)，/;
 
-/** What says just this: the uppermost, when a dialog repeats a word of the screen. */
+/** The element with exactly this text; the uppermost one when a dialog repeats a word of the screen. */
 export const control = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();
 
@@ -52,7 +52,7 @@ export async function expectAbove(page: Page, upper: string, lower: string) {
   await expect.poll(async () => (await heightOf(upper)) < (await heightOf(lower))).toBe(true);
 }
 
-/** Puts a row first by hand, above the one that was. Rows stay where they are until the last order is settled. */
+/** Drags a row above the first one. Tries again, since rows can't be picked up until their last order is settled. */
 export async function dragAbove(page: Page, text: string, first: string) {
   const placeOf = async (row: string) => (await shown(page, row).boundingBox()) ?? { x: 0, y: 0 };
   const short = { timeout: 1500 };
@@ -72,7 +72,7 @@ export async function dragAbove(page: Page, text: string, first: string) {
 export const callsOf = ({ requests }: Sandbox, operation: Sandbox['requests'][number]['name']) =>
   requests.filter(({ name }) => name === operation).map(({ params }) => params);
 
-/** The next files don't reach the store. The route stays: taken away, it would leave uploads beside them without an answer. */
+/** Makes the next uploads fail. The route stays: removing it would leave other running uploads without an answer. */
 export async function loseUploads(page: Page, count: number) {
   let left = count;
   await page.route('**/oss', (route) => {

@@ -8,7 +8,7 @@ import { houseName } from './house/houseName';
 import { staffNames } from './organization/staffNames';
 import { dictionaryName } from './setting/dictionary';
 
-/** Who knows the names behind identifiers; the first that answers holds. */
+/** What finds the names behind identifiers; the first one that knows an identifier counts. */
 export const directories: ((id: string, firm: Firm) => NameRecord | undefined)[] = [
   staffNames,
   placeName,

@@ -73,7 +73,7 @@ export function backend(firm: Firm) {
       return RESPONSE_ALREADY_SENT;
     }
 
-    /** Stored files are named without their host: it is whatever the caller reaches this server by. */
+    /** Records name stored files as "oss://…"; the address depends on how the caller reaches this server. */
     function reply(body: object) {
       const text = JSON.stringify(body).replaceAll('oss://', `${origin}/oss/`);
       return c.body(text, 200, { 'content-type': 'application/json' });

@@ -1,6 +1,6 @@
 import type { FetchName } from '@/api/table/operations';
 
-/** How the next answers of an operation differ from what it would say by itself. */
+/** How a test wants the next answers of an operation to differ from the usual ones. */
 interface OrderedAnswer {
   /** How many answers; 1 unless told. */
   times?: number;

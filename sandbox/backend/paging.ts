@@ -19,9 +19,9 @@ export interface Filters<Row> {
   oneOf?: Field<Row>[];
   /** The field lies between the two values of the parameter of its name: "100|200", "*|200", "100|*". */
   between?: Field<Row>[];
-  /** The range between two fields has something in common with that between the parameters of their names. */
+  /** The range between two fields overlaps the one between the parameters of the same names. */
   overlap?: [from: Field<Row>, to: Field<Row>][];
-  /** Parameter name to the fields of which one must contain its text. */
+  /** Parameters by name, each with the fields of which one must contain its text. */
   text?: Record<string, Field<Row>[]>;
 }
 
@@ -44,7 +44,7 @@ export function page<Row extends object>(rows: readonly Row[], params: object, f
   };
 }
 
-/** The same out of a search index, which has names of its own for the rows and their total. */
+/** The same page as a search index answers it, with other names for the rows and their total. */
 export function indexPage<Row extends object>(
   rows: readonly Row[],
   params: object,
@@ -85,7 +85,7 @@ function fits<Row extends object>(row: Row, params: Params, filters: Filters<Row
 
 const isOpen = (bound: string | undefined) => !bound || bound === '*';
 
-/** Numbers by size, also when written as text; everything else, dates among it, by its letters. */
+/** Numbers by size, also when written as text; everything else, dates included, as text. */
 function compare(a: unknown, b: unknown): number {
   const difference = Number(a) - Number(b);
   if (isGiven(a) && isGiven(b) && !Number.isNaN(difference)) return difference;

@@ -8,7 +8,7 @@ import { positionAt } from './positionAt';
 const pin = (x: number, y: number) =>
   `<path d="M${x} ${y}c-3-9-12-13-12-23a12 12 0 0 1 24 0c0 10-9 14-12 23z" fill="#0090ff" stroke="#fff" stroke-width="1.5"/><circle cx="${x}" cy="${y - 23}" r="4.5" fill="#fff"/>`;
 const svg = { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' };
-/** The service's own codes. */
+/** The map service's codes for kinds of schools. */
 const schoolTypes: Record<string, SchoolKind | undefined> = {
   141202: 'highSchool',
   141203: 'primarySchool',
@@ -17,7 +17,7 @@ const schoolTypes: Record<string, SchoolKind | undefined> = {
 const pageSize = 20;
 const pairOf = (text = '') => text.split(',').map(Number) as [longitude: number, latitude: number];
 
-/** By the best-known place of a district, or one that has the name of the quarter after it. */
+/** Finds an address in a district: at the place named after its quarter, or else at the district's best-known place. */
 function districtPoint(asked: string): string | undefined {
   const near = places.filter(({ district }) => asked.includes(district));
   const quarter = asked.split(near[0]?.district ?? '').at(-1);

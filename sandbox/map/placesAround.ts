@@ -31,10 +31,10 @@ const streets = '星湖 文景 滨河 学府 映月 桐泾 迎春 华元 竹辉 
   ' ',
 );
 
-/** Degrees: some seven hundred metres. */
+/** In degrees; about 700 metres each way. */
 const block = { width: 0.0073, height: 0.0062 };
 
-/** Places of a kind within a radius in metres, the nearest first; from everywhere the same ones are seen. */
+/** Places of a kind within a radius in metres, the nearest first. They don't depend on where one looks from. */
 export function placesAround(longitude: number, latitude: number, kind: AroundKind, radius: number): NearPlace[] {
   const [endings, share] = kinds[kind];
   const reach = Math.ceil(radius / 650);

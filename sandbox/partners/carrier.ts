@@ -6,7 +6,7 @@ import type { Partner } from './partner';
 export const carrierLine = records(() => ({
   /** The carrier can tell the number. */
   available: true,
-  /** Why it won't vouch for it after all. */
+  /** If set, the carrier refuses to issue a token, for this reason. */
   failure: '',
 }));
 

@@ -4,7 +4,7 @@ import { employeeId } from '../areas/organization/employees';
 import { day, hour, minute } from '../durations';
 import type { Firm } from '../firm';
 
-/** A message as the service keeps it, for both of whom it is between. */
+/** A message as the service keeps it, once for sender and receiver. */
 export interface KeptMessage extends Omit<ImMessage, 'isSelf'> {
   to: string;
   isRead: boolean;
@@ -63,7 +63,7 @@ const examples: Record<string, Line[]> = {
 };
 const greetings = ['晚上一起吃饭吗？', '钥匙放前台了', '明天的带看改到下午三点', '好的', '客户说再考虑一下', '收到！'];
 
-/** The examples of somebody who was there already; colleagues who have talked already keep what they have. */
+/** Example chats for an employee's first sign-in. New employees get none, and no existing chat is added to. */
 export function firstChats(firm: Firm, user: string, hasTalkedTo: (partner: string) => boolean): KeptMessage[] {
   const { companyId: company, joinedAt } = firm.employees.find((one) => one.employeeId === user) ?? {};
   if (joinedAt) return [];

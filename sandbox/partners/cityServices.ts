@@ -2,12 +2,12 @@ import { Hono } from 'hono';
 import { type CityJob, doneBefore } from '@/api/cityServices';
 import type { Partner } from './partner';
 
-/** The last one can't be gathered. */
 const cities = ['苏州', '无锡', '常州', '南通', '南京', '上海', '杭州', '嘉兴', '宁波', '合肥', '扬州', '镇江', '舟山'];
+/** A city whose houses no source has. */
 const unreachable = '舟山';
 const records = 1280;
 
-/** Works on one city after the other; each look finds the job further on. Those in `finished` only come again if forced. */
+/** Works on one city at a time, and is further on each time it is asked. Repeats those in `finished` only if forced. */
 function jobs(start: string, finished?: string[]) {
   const routes = new Hono();
   let job: CityJob = { city_name: '苏州', cur_num: 0, task_length: records };

@@ -43,7 +43,7 @@ export const im: Partner = ({ firm }) => {
   const isUnread = (user: string) => (one: KeptMessage) => one.to === user && !one.isRead;
   const unreadBy = (user: string) => messages.filter(isUnread(user)).length;
   const partnerOf = (user: string, { sender, to }: KeptMessage) => (sender === user ? to : sender);
-  /** Newest first. */
+  /** All messages from and to a user, the newest first. */
   const said = (user: string) =>
     messages.filter(({ sender, to }) => user === sender || user === to).sort((one, other) => other.time - one.time);
   const seenBy = (user: string, { to, isRead, ...message }: KeptMessage): ImMessage => {
@@ -51,7 +51,7 @@ export const im: Partner = ({ firm }) => {
     return { ...message, isSelf: message.sender === user, nickName, faceUrl };
   };
 
-  /** Stored files are named without their host. */
+  /** Records name stored files as "oss://…", without their address. */
   const write = (socket: WebSocket, origin: string, event: object) =>
     socket.send(JSON.stringify(event).replaceAll('oss://', `${origin}/oss/`));
   const tell = (userId: string, event: object) => {

@@ -6,7 +6,7 @@ import type { Sandbox } from '../server';
 /** Plays one service outside the app, under /partners/<its name in the list>. */
 export type Partner = (sandbox: Sandbox) => {
   routes?: Hono;
-  /** Web sockets opened for one of these at no address of their own are the partner's too. */
+  /** Subprotocols whose web sockets come to this partner even when they are opened outside its address. */
   protocols?: string[];
   /** Takes every web socket opened at that address or below it. */
   socket?(socket: WebSocket, request: IncomingMessage): void;

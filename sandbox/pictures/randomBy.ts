@@ -9,7 +9,7 @@ export function randomBy(seed: string): () => number {
   };
 }
 
-/** Any of the items; nothing only where there may be none. */
+/** One of the items; the result can be undefined only for a list that may be empty. */
 export function pick<const Items extends readonly [unknown, ...unknown[]]>(
   items: Items,
   random: () => number,

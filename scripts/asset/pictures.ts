@@ -1,4 +1,4 @@
-// Draws the people and houses in the sandbox's pictures. Kept as photos are: browsers draw an SVG anew in each row.
+// Draws the people and houses in the sandbox's pictures. In WebP, since browsers would draw an SVG anew in each row.
 import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';

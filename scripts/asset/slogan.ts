@@ -1,4 +1,5 @@
-// Needs Debian's fonts-smiley-sans, and fontkit in a folder outside the repository: npm install --prefix /tmp/slogan fontkit
+// Writes the brand's slogan as an SVG of outlines, so that the app needs no font for it.
+// Needs Debian's fonts-smiley-sans, and fontkit outside the repository: npm install --prefix /tmp/slogan fontkit
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 

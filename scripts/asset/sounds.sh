@@ -17,7 +17,7 @@ bell high.wav 988
 sox high.wav later.wav pad 0.16
 sox -m -v 0.8 low.wav -v 0.8 later.wav chime.wav reverb 25 50 60 norm -8
 
-# say NAME PINYIN: the voice reads pinyin surely; of characters it guesses the tones.
+# say NAME PINYIN: the voice reads pinyin reliably, but guesses the tones of characters.
 say() {
   espeak-ng -v cmn-latn-pinyin+f2 -s 170 -p 48 -g 1 -w voice.wav "$2"
   sox voice.wav -r 44100 spoken.wav silence 1 0.01 0.5% gain -n -9 highpass 110 lowpass 7000 treble -3 \

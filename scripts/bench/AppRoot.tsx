@@ -8,7 +8,10 @@ const Part = lazy(() => import('./Part'));
 
 const OneScreen = () => <Text accessibilityRole="button">你好</Text>;
 
-/** An app of one screen in the same navigator: none of this kind starts sooner. The address's hash names a part of the app to show instead. */
+/**
+ * An app of one screen in the same navigator: no app of this kind starts sooner. The address's hash names a part of the
+ * app to show instead.
+ */
 export const AppRoot = () => (
   <Suspense>
     <NavigationContainer>

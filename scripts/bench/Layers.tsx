@@ -9,7 +9,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { useConfirm } from '@/store/useConfirm';
 
-/** A sheet that stands in a row, as a reply does, and a question over it. */
+/** A sheet that belongs to a pressable row, as in lists of replies, and a confirmation over it. */
 export default function Layers() {
   const [opened, setOpened] = useState(0);
   const [editing, setEditing] = useState(false);

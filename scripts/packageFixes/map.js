@@ -6,13 +6,13 @@ const ios = 'node_modules/expo-gaode-map/ios/overlays';
 /** @type {PackageFixes} */
 module.exports = {
   android: [
-    // The phone's position may be followed only while the app runs, which ends it with the sign-in.
+    // Android must not restart the service that follows the phone's position, which only the running app can stop.
     {
       file: `${android}/services/LocationForegroundService.kt`,
       wrong: 'return START_STICKY',
       right: 'return START_NOT_STICKY',
     },
-    // Android ends an app that stops a service before it has begun, so such a service stops itself.
+    // Android crashes an app that stops a service before it has begun, so the service stops itself.
     {
       file: `${android}/services/LocationForegroundService.kt`,
       wrong: `        fun start(context: Context) {
@@ -38,13 +38,13 @@ module.exports = {
         begun = this
         if (!isWanted) stopSelf()`,
     },
-    // Half a second after React Native had moved a marker among its siblings, it was gone.
+    // A marker would vanish half a second after React Native has moved it among its siblings.
     {
       file: `${android}/ExpoGaodeMapView.kt`,
       wrong: 'child.removeMarker()',
       right: 'if (child.parent == null) child.removeMarker()',
     },
-    // Android 8 and later tell of changed colours and loaded pictures in another way than the one it listens to.
+    // Since Android 8, another method than the one that it overrides is told of changed colours and loaded pictures.
     {
       file: `${android}/overlays/MarkerView.kt`,
       wrong: `    @Suppress("DEPRECATION", "OVERRIDE_DEPRECATION")
@@ -59,7 +59,7 @@ module.exports = {
     @Suppress("DEPRECATION", "OVERRIDE_DEPRECATION")
     override fun invalidateChildInParent(`,
     },
-    // It kept back a marker until all of its pictures had loaded, which some never do.
+    // A marker would show only once all of its pictures have loaded, which some never do.
     {
       file: `${android}/overlays/MarkerBitmapRenderer.kt`,
       wrong: `        if (hasPendingAsyncImageContent(child)) {
@@ -67,7 +67,7 @@ module.exports = {
         }`,
       right: '        // Its pictures may come later.',
     },
-    // It measured only what has a colour of its own, and cut off a pin that stands below a sign or behind a photo.
+    // Only views with a colour of their own would be measured, and a pin below a sign or behind a photo cut off.
     {
       file: `${android}/overlays/MarkerBitmapRenderer.kt`,
       wrong: `        val finalWidth = if (measuredWidth > 0) measuredWidth else contentWidth
@@ -75,7 +75,7 @@ module.exports = {
       right: `        val finalWidth = contentWidth
         val finalHeight = contentHeight`,
     },
-    // A marker with a photo, which Android keeps where only the screen reads it, could not be drawn.
+    // A marker with a photo could not be drawn: Android keeps photos in hardware bitmaps, which only the screen reads.
     {
       file: `${android}/overlays/MarkerBitmapRenderer.kt`,
       wrong: 'val canvas = Canvas(bitmap)',
@@ -89,13 +89,13 @@ module.exports = {
     },
   ],
   ios: [
-    // A marker that React Native had moved among its siblings never came back.
+    // A marker that React Native has moved among its siblings would never come back.
     {
       file: `${ios}/MarkerView.swift`,
       wrong: 'if lastSetMapView === map {',
       right: 'if lastSetMapView === map, annotation != nil {',
     },
-    // It kept back a marker until all of its pictures had loaded, which some never do.
+    // A marker would show only once all of its pictures have loaded, which some never do.
     {
       file: `${ios}/MarkerView.swift`,
       wrong: `        if containsPendingImageContent(in: firstSubview) {
@@ -103,19 +103,19 @@ module.exports = {
         }`,
       right: '        // Its pictures may come later.',
     },
-    // Drawing takes 30 ms. It drew each marker also before its size was known, and a hundred held the app up for seconds.
+    // Drawing a marker takes 30 ms. Also drawn before their size is known, a hundred would block the app for seconds.
     {
       file: `${ios}/MarkerView.swift`,
       wrong: 'guard size.width > 0, size.height > 0 else {',
       right: 'guard contentWidth > 0, contentHeight > 0 else {',
     },
-    // To let pictures load, it showed nothing for half a second whenever a marker's look changed.
+    // To let pictures load, a marker would stay invisible for half a second whenever its look changes.
     {
       file: `${ios}/MarkerView.swift`,
       wrong: 'asyncAfter(deadline: .now() + 0.5) { [weak self, weak annotationView]',
       right: 'asyncAfter(deadline: .now() + 0.02) { [weak self, weak annotationView]',
     },
-    // Only Android had an order of markers.
+    // The package knows `zIndex` only on Android.
     {
       file: `${ios}/MarkerView.swift`,
       wrong: '    private var annotationView: MAAnnotationView?\n',

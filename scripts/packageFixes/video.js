@@ -2,7 +2,7 @@
 
 /** @type {PackageFixes} */
 module.exports = {
-  // Videos of phones held upright lie on their side in the file; its size would be told as if they were to stay so.
+  // Upright videos lie on their side in the file, and the size reported would be that of the file, not of the picture.
   android: [
     {
       file: 'node_modules/expo-video/android/src/main/java/expo/modules/video/records/VideoSize.kt',

@@ -3,7 +3,7 @@
 /** @type {PackageFixes} */
 module.exports = {
   android: [
-    // A report or a poster with photos, which Android keeps where only the screen reads them, could not be saved.
+    // A poster with photos could not be saved: Android keeps photos in hardware bitmaps, which only the screen reads.
     {
       file: 'node_modules/react-native-view-shot/android/src/main/java/fr/greweb/reactnativeviewshot/ViewShot.java',
       wrong: 'final Canvas c = new Canvas(allocatedBitmap);',

@@ -6,7 +6,7 @@ const webrtcAndroid = `${webrtc}/android/src/main/java/com/oney/WebRTCModule`;
 /** @type {PackageFixes} */
 module.exports = {
   android: [
-    // The newest library there is would make another app of the same source.
+    // With the newest library each time, the same source would build different apps.
     { file: `${webrtc}/android/build.gradle`, wrong: 'org.jitsi:webrtc:155.+', right: 'org.jitsi:webrtc:155.0.0' },
     // The engine for phone calls would be built at every start of the app, not with the first call.
     {

@@ -8,7 +8,7 @@ const wechatIos = `${wechat}/ios/ExpoNativeWechatModule.swift`;
 /** @type {PackageFixes} */
 module.exports = {
   android: [
-    // The newest SDK there is would make another app of the same source.
+    // With the newest SDK each time, the same source would build different apps.
     {
       file: `${wechat}/android/build.gradle`,
       wrong: 'com.tencent.mm.opensdk:wechat-sdk-android:+',
@@ -24,14 +24,14 @@ module.exports = {
       wrong: '"success" to wxApi?.sendReq(payReq)',
       right: '"errorCode" to if (wxApi?.sendReq(payReq) == true) 0 else -1',
     },
-    // An answer of another kind would be told as the last one: a share after an abandoned payment as a payment.
+    // An answer of another kind would be reported as the last kind: a share after an abandoned payment as a payment.
     {
       file: `${kotlin}/NativeWechatRespDataHelper.kt`,
       wrong: 'val argument = bundleOf()',
       right: `type = ""
         val argument = bundleOf()`,
     },
-    // A card whose picture is none would end the app, and WeChat refuses one with more than a small picture.
+    // A card whose picture can't be read would crash the app, and WeChat refuses cards with large pictures.
     {
       file: `${kotlin}/ExpoNativeWechatUtils.kt`,
       wrong: 'callback.onResponse(BitmapFactory.decodeByteArray(bytes, 0, bytes.size))',
@@ -96,7 +96,7 @@ module.exports = {
 
 `,
     },
-    // WeChat refuses a card with more than a small picture.
+    // WeChat refuses cards with large pictures.
     {
       file: `${wechat}/ios/ExpoWechatUtils.swift`,
       wrong: `let image = UIImage(data: data)
@@ -113,7 +113,7 @@ module.exports = {
         }
 `,
     },
-    // A card's picture is dropped when it has arrived, and one that is none crashes the app.
+    // A card would lose its picture once that has loaded, and one that can't be read would crash the app.
     { file: wechatIos, wrong: 'if data == nil {', right: 'if data != nil {' },
     {
       file: wechatIos,

@@ -97,7 +97,7 @@ function byPhone(phone: string, code: string | undefined, companyId: string | un
   return chosen(found, companyId);
 }
 
-/** Device, employee and company, as the client joined them. */
+/** Signs in again from the list of earlier sign-ins. `loginHistory` joins the ids of device, employee and company. */
 function byHistory(loginHistory: string, macAddress: string | undefined, firm: Firm): Employee[] {
   const [device, employeeId] = (decrypt(loginHistory) ?? '').split('|');
   const entry = devices(firm)
@@ -109,7 +109,7 @@ function byHistory(loginHistory: string, macAddress: string | undefined, firm: F
   return [user];
 }
 
-/** An identity without an account may bring the proof of one along, which binds the two. */
+/** A WeChat identity without an account can be sent with the phone code or password of one, which binds the two. */
 function byWechat(params: LoginParams & { type: 3 }, firm: Firm): Employee[] {
   const { unionId } = identityOf(params.code, firm);
   if (params.phone) return byPhone(params.phone, params.msgCode, params.companyId, firm);
@@ -141,7 +141,7 @@ export function remember(device: LoginDevice, user: Employee, firm: Firm) {
   devices(firm).set(macAddress, [entry, ...others.filter((one) => one.employeeId !== user.employeeId)]);
 }
 
-/** A colleague used every device before; that sign-in has run out. */
+/** Every device starts with the expired sign-in of a colleague. */
 const formerUser: LoginRecordEntry = {
   id: 'LR1700000000000000001',
   employeeId: employeeId(9),

@@ -5,7 +5,7 @@ import type { Employee, Firm } from '../../firm';
 import { subtree } from '../organization/employeeOperations';
 import { attendDay, colleague, figuresOf, punchDays, workDays } from './workDays';
 
-/** The punches behind each kind of day; nothing can be applied for here, so there is none of the others. */
+/** The type of punch behind each exception. Others, like business trips, need an application and don't occur here. */
 const punchesOf = new Map<number, number>([
   [exceptionTypes.late, punchTypes.late],
   [exceptionTypes.early, punchTypes.early],

@@ -140,7 +140,7 @@ function keep(group: Group, { employeeIds, ...params }: NewAttendanceGroup, user
   if (!params.name || !employeeIds.length) throw new Refusal(40050, '考勤组名称和人员不能为空');
   for (const other of groups(firm))
     if (other !== group) other.employeeIds = other.employeeIds.filter((id) => !employeeIds.includes(id));
-  // What an edit leaves out is not set from now on.
+  // An edit without a lunch break removes the one that the group had.
   const { lunchBreakStartTime, lunchBreakEndTime } = params;
   Object.assign(group, params, { lunchBreakStartTime, lunchBreakEndTime });
   if (!group.isDefault) group.employeeIds = employeeIds;

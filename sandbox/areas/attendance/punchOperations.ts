@@ -49,7 +49,7 @@ function taken(id: string, params: PunchRequest, user: Employee, firm: Firm): Pu
 
 const trouble: readonly number[] = [punchTypes.late, punchTypes.early, punchTypes.missing];
 
-/** A dot for work, for trouble and for an absence, and the number of a rest day in red. */
+/** How the calendar marks a day: 0, 1 and 2 are dots for work, trouble and an absence, 3 is a rest day's red number. */
 function marksOf(day: WorkDay): string {
   const types = day.punches.map(({ type }) => type);
   return [

@@ -23,11 +23,11 @@ export interface Punch extends PunchRecord {
 }
 
 const pastDays = 70;
-/** Clocks in here and there on one day, more than a page shows at once. */
+/** This employee has more punches on one day than a page of the list shows. */
 const outAndAbout = { loginName: '100201', punches: 25 };
 
 export const attendance = records(() => ({
-  /** "YYYY-MM-DD"; a test whose browser lives on another day sets it. */
+  /** "YYYY-MM-DD"; a test whose browser shows another date sets it. */
   today: () => timeText().slice(0, 10),
   byEmployee: new Map<string, Punch[]>(),
 }));
@@ -127,7 +127,7 @@ function newPunch({ photo }: Employee, firm: Firm, workType: string, workTime: s
   };
 }
 
-/** What the employee's group makes of a punch. */
+/** Judges a punch by the rules of the employee's group. */
 export function judged(punch: Punch, employee: Employee, firm: Firm): Punch {
   const { workType, workTime } = punch;
   const group = groupOf(employee, firm);

@@ -20,7 +20,7 @@ export function colleague(employeeId: string, { companyId }: Employee, firm: Fir
   return found;
 }
 
-/** An employee's days of a period, as far as they have come. */
+/** An employee's days of a period, up to today. */
 export function workDays(employee: Employee, { startTime, endTime }: AttendancePeriod, firm: Firm): WorkDay[] {
   const group = groupOf(employee, firm);
   const byDate = new Map<string, Punch[]>();
@@ -78,7 +78,7 @@ export function attendDay({ date, isWorkDay, punches, worked }: WorkDay): Attend
   };
 }
 
-/** The days on which there is such a punch, one for each. */
+/** One entry for each punch of this type, with its day. */
 export const punchDays = (days: WorkDay[], type: number, employee: Employee, firm: Firm): AttendDay[] => {
   const { workStartTime, workEndTime } = groupOf(employee, firm) ?? {};
   const titles = new Map<number, string>([

@@ -50,7 +50,7 @@ export function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBind
 export const neglectedBy = ({ employeeId }: Employee, kind: Customer['neglected'], firm: Firm) =>
   customers(firm).filter((one) => one.topEmployeeId === employeeId && one.neglected === kind);
 
-/** How refusals name customers: by their number. */
+/** The customers that a refusal is about, by customer number, as the client reads them. */
 export const summaries = (named: Customer[]) =>
   Object.fromEntries(
     named.map(({ myCustomerNo, contactsBase, customerAvatar, entrustDate }) => [

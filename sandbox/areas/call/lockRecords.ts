@@ -7,7 +7,7 @@ import { hour } from '../../durations';
 import { timeText } from '../../timeText';
 import { followUps } from '../follow/followUps';
 
-/** Recorded calls in which something was said that nobody may say; the newest still lock whoever made them. */
+/** Recorded calls in which forbidden words were said; the newest ones still lock the account of the caller. */
 const lockRecords = records((firm): LockRecord[] =>
   followUps(firm)
     .filter(({ relatedRecordId, myCustomerNo }) => relatedRecordId && myCustomerNo)

@@ -10,7 +10,7 @@ import { newHouses } from '../newHouse/newHouses';
 import { suzhou, wuxi } from '../organization/companies';
 import { employeeId } from '../organization/employees';
 
-/** What robots call by from a seat. */
+/** What a seat needs for robots to call from it. */
 interface AiSeat {
   id: string;
   agentName: string;
@@ -57,7 +57,7 @@ const start: [companyId: string | undefined, holder: number, aiNumbers?: number[
   [undefined, 0],
 ];
 
-/** How many projects the first seats have: the first one more than a page shows, and the last of them alone. */
+/** How many projects each of the first seats has: the first more than a page shows, one of them nobody else's. */
 const projects = [13, 3, 12];
 
 export const aiNumberId = (number: number) => String(9000 + number);
@@ -88,7 +88,7 @@ function newSeat(number: number, time = Date.now()): Seat {
   };
 }
 
-/** A seat that no firm has; there is always another one. */
+/** A seat that no firm has; if there is none, a new one is made. */
 export function freeSeat(firm: Firm): Seat {
   const free = seats(firm).find((one) => !one.distributeCompanyId);
   if (free) return free;
@@ -135,7 +135,7 @@ export function platformOnly(user: Employee) {
   if (!isPlatform(user)) throw new Refusal(40300, '只有平台可以进行此操作');
 }
 
-/** Firms know of nothing but their own. */
+/** A firm sees only what belongs to it; the platform sees everything. */
 export const isSeenBy = (user: Employee, companyId: string | undefined) =>
   isPlatform(user) || companyId === user.companyId;
 
@@ -148,7 +148,7 @@ export function seatOf(seatNo: string, user: Employee, firm: Firm): Seat {
 /** In queries 1 asks for those who have one, 2 for those who have none. */
 export const fitsFlag = (flag: unknown, value: unknown) => !flag || (Number(flag) === 1) === Boolean(value);
 
-/** Answers name seats by their numbers. */
+/** A seat's entry in the dictionary of names that goes with every answer. */
 export function seatName(id: string, firm: Firm): NameRecord | undefined {
   if (!id.startsWith('ZX')) return undefined;
   const found = seats(firm).find(({ seatNo }) => seatNo === id);

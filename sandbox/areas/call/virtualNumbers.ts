@@ -14,7 +14,7 @@ type Kept = VirtualNumber & { updateTime: string };
 
 const cities = ['苏州', '苏州', '无锡', '上海', '南京'];
 
-/** Every third number is nobody's yet; of the firm's some belong to the seats of employees. */
+/** Every third number belongs to no firm yet; some of the others already belong to the seats of employees. */
 export const virtualNumbers = records((firm) => {
   const [, , , fourth, fifth, sixth] = seats(firm);
   const holders = [fourth, undefined, fifth, undefined, fifth, sixth];
@@ -66,7 +66,7 @@ function takeBack(number: Kept) {
 export const numbersOfSeat = (seatNo: string, firm: Firm) =>
   virtualNumbers(firm).filter((one) => one.seatNo === seatNo);
 
-/** The numbers of a seat go to another one, or to whoever calls by it now; without an employee they are free. */
+/** Gives a seat's numbers to another seat, or to the seat's new employee. Without an employee they become free. */
 export function moveNumbers(seatNo: string, to: Seat | undefined, user: Employee, firm: Firm) {
   for (const number of numbersOfSeat(seatNo, firm)) {
     if (to?.distributeEmployeeId) hold(number, to, user.employeeId);
@@ -79,7 +79,7 @@ function replace(number: Kept, firm: Firm) {
   kept[kept.findIndex(({ id }) => id === number.id)] = number;
 }
 
-/** A firm's page of a number stays open after the firm has returned it. */
+/** Numbers without a firm are found too: a firm that has returned one still has its page open. */
 function numberOf(phoneNo: string, user: Employee, firm: Firm): Kept {
   const found = virtualNumbers(firm).find((one) => one.phoneNo === phoneNo);
   const isOthers = found?.distributeCompanyId && !isSeenBy(user, found.distributeCompanyId);

@@ -14,7 +14,7 @@ export interface Building extends BuildingRecord {
 
 /** How many buildings of a large community are on record. */
 const most = 12;
-/** No dictionary has a name for this one. */
+/** An employee whose name the backend doesn't know. */
 export const unknownEmployee = 'EP1600000000000000999';
 
 export const buildings = records((firm) => {
@@ -38,7 +38,7 @@ function buildingsOf(community: Community, i: number, layouts: RoomLayout[], sta
   return Array.from({ length: Math.min(most, Number(buildNum)) }, (_, n): Building => {
     const unitNum = 1 + Math.floor(random() * 3);
     const floorNum = pick([2, 2, 3, 4], random);
-    // The last but one has a name in words; the second of the example stands there twice.
+    // The last building but one has a name in words; the example community has two buildings of the name 002.
     const isNamed = n === most - 2;
     const name = isExample && n === 2 ? 2 : n + 1;
     const manager = pick(staff, random)?.employeeId ?? '';
@@ -63,7 +63,7 @@ function buildingsOf(community: Community, i: number, layouts: RoomLayout[], sta
   });
 }
 
-/** Homes of the example project are written in every way, and some are not known well. */
+/** The buildings of the example project number their homes in different ways, and some lack facts. */
 function siteBuildings(layouts: RoomLayout[], random: () => number): Partial<Building>[] {
   const size = { unitNum: 2, floorNum: 2, floorTotal: 18 };
   const rules = { nameRule: '1', buildingUnit: '幢', unitRule: '1' };

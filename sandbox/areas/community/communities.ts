@@ -17,7 +17,7 @@ import { suzhou, wuxi } from '../organization/companies';
 import { entryOf } from '../setting/dictionary';
 import { partsOf } from './communityParts';
 
-/** A community with what lists are searched by and detail pages tell. */
+/** A community as the sandbox keeps it, with the fields of its own page and those that lists are filtered by. */
 export interface Community extends Omit<CommunityDetail, 'constructionYear'> {
   id: string;
   residentialQuarterNo: string;
@@ -35,10 +35,10 @@ export interface Community extends Omit<CommunityDetail, 'constructionYear'> {
   updateTime: string;
 }
 
-/** What is known of a house before its layouts are. */
+/** The sizes of a community or project for which nobody has entered layouts. */
 export const unmeasured = { houseAreaMin: undefined, houseAreaMax: undefined, roomlayoutRoom: '' };
 
-const sold = new Set(projects.map((one) => one.residentialQuarterNo));
+const newlyBuilt = new Set(projects.map((one) => one.residentialQuarterNo));
 const brands: [detail: keyof DecorateDetails, pid: string][] = [
   ['airConditioningBrand', 'KV623457467308703744667'],
   ['sanitaryWare', 'KV623459585063124992394'],
@@ -67,7 +67,7 @@ function community({ houseNo, name, ...estate }: Estate, i: number, staff: Emplo
   const start = firm.openedAt;
   const random = randomBy(`community ${i}`);
   const id = (pid: string) => entryOf(firm, pid, random);
-  const isNew = sold.has(houseNo);
+  const isNew = newlyBuilt.has(houseNo);
   const thisYear = new Date(start).getFullYear();
   const built = isNew ? thisYear - Math.floor(random() * 4) : thisYear - 4 - Math.floor(random() ** 1.5 * 30);
   const created = start - (30 + random() * 900) * day;

@@ -12,7 +12,7 @@ import { suzhou, wuxi } from '../organization/companies';
 import { type Community, keepers } from './communities';
 
 const address = ['cityCode', 'areaCode', 'businessCode', 'longitude', 'latitude', 'address'] as const;
-/** Fields that the branch next door has entered, so that the firm finds them locked. */
+/** Fields that the Wuxi branch has entered, so that the firm in Suzhou finds them locked. */
 const neighbours: (keyof Community)[] = [
   'residentialQuartersName',
   'propertyType',

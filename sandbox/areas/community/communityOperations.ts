@@ -69,7 +69,7 @@ export function communityOf(firm: Firm, houseNo: string | undefined): Community 
   return found;
 }
 
-/** Lists leave out what a record holds as text. */
+/** Lists leave out the JSON texts of a record. */
 export function listed(community: Community): Community {
   const { photoInfo, videoInfo, explainInfo, buildingPicInfo, advanceSaleNumInfo, aroundDeviceInfo, ...row } =
     community;

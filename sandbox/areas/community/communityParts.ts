@@ -46,7 +46,7 @@ const around: AroundKind[] = [
   'highSchool',
 ];
 
-/** What a community's record holds as text. */
+/** The albums, videos, certificates and so on, which a community's record holds as JSON texts, and its facilities. */
 export function partsOf(
   estate: Estate,
   i: number,

@@ -55,7 +55,7 @@ function layoutsOf(community: Community, i: number, firm: Firm): RoomLayout[] {
       status: id('KV602524248539398144876'),
       showType: random() < 0.1 ? 1 : 0,
       recommend: n ? 0 : 1,
-      // Nobody has ever ordered the middle ones of the example.
+      // The middle layouts of the example share a place, as if nobody had sorted them yet.
       rank: isExample && n > 1 && n < 4 ? 3 : n + 1,
       createId: pick(staff, random)?.employeeId ?? '',
       updateId: pick(staff, random)?.employeeId,
@@ -73,7 +73,7 @@ const pictures = (i: number, n: number, count: number) =>
     })),
   );
 
-/** Buildings name the layouts of their homes. */
+/** A layout's entry in the dictionary of names that goes with every answer. */
 export function layoutName(id: string, firm: Firm): NameRecord | undefined {
   const found = id.startsWith('HX') ? roomLayouts(firm).find((one) => one.roomLayoutNo === id) : undefined;
   if (!found) return undefined;

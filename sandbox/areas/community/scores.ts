@@ -19,7 +19,10 @@ const one: Rule = [1, 1, 1];
 const half: Rule = [1, 0.5, 0.5];
 const album: Rule = [2, 1, 3];
 
-/** The rules by field, by the category of an album, or by a key of the score's own. */
+/**
+ * The rules by field, by the category of an album, or by a key of the score's own: `ldtsc` counts the picture of the
+ * buildings, `ldxx` the buildings on record, and `ldt` those that the picture shows.
+ */
 const rules: Record<string, Rule> = {
   alias: [1, 1, 8],
   KV601832585298968576116: [1, 3, 12],

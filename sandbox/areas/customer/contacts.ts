@@ -30,17 +30,17 @@ export function contactsOf(owner: ContactOwner, firm: Firm): CustomerContact[] {
   return made;
 }
 
-/** Lists know the main contact of a customer; of a listing's owner they know whether there is one. */
+/** A customer's record names its main contact; a listing's tells only whether its owner is known. */
 function mainContact(owner: ContactOwner, random: () => number): ContactBase | undefined {
   if (!('secondHouseNo' in owner)) return JSON.parse(owner.contactsBase ?? '{}');
   return owner.contactsJson ? person(random) : undefined;
 }
 
-/** Any contact that somebody has seen. */
+/** Finds only contacts that `contactsOf` or `addContact` has made already. */
 export const knownContact = (contactsId: string, firm: Firm) =>
   [...contacts(firm).values()].flat().find((one) => one.contactsId === contactsId);
 
-/** Adds to the people behind a customer or a listing; a new one has none before. */
+/** Adds a contact. Unless the owner is new, call `contactsOf` first, or the contacts of the start data never appear. */
 export function addContact(owner: ContactOwner, about: Partial<CustomerContact>, firm: Firm) {
   const { phone, standbyTelephone } = about;
   const number = numberOf(owner);

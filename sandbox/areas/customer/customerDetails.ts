@@ -12,7 +12,7 @@ import { detailed } from './detailed';
 import { addIntentions, intentionsOf, removeIntention } from './intentions';
 import { freshRecord } from './newCustomer';
 
-/** What else a company may change of the customers that the platform shares with it. */
+/** The only fields that a company may change of customers that belong to the platform. */
 const sharedFields = ['maintainProgress', 'customerAvatar'];
 
 export function ownCustomer(myCustomerNo: string, user: Employee, firm: Firm): Customer {
@@ -55,7 +55,7 @@ export const customerDetails: Operations = {
     return copy.myCustomerNo;
   },
 
-  /** Other companies have called the customers of the platform too. */
+  /** Figures with "All" in their names count the calls of other companies too. */
   callStatisticsByMyCustomerNo: ({ params, user, firm }) => {
     const { myCustomerNo, callNum, callSuccessNum, callSuccessRate } = customerOf(params.myCustomerNo, user, firm);
     const today = timeText().slice(0, 10);

@@ -14,10 +14,10 @@ import { addIntentions } from './intentions';
 import { newCustomer } from './newCustomer';
 import { masked } from './people';
 
-/** Employees who can't take on another private customer. */
-const fullHands = ['100209'];
+/** Login names of employees who can't take on another private customer. */
+const atCustomerLimit = ['100209'];
 const amounts = /^(budget|rent|size)(Min|Max)$/;
-/** Ranges and layouts that were left empty come under names that the record doesn't have. */
+/** Forms send a filled range as `budgetMin` and `budgetMax`, but an empty one as `budget`, which no record has. */
 const unsplit = ['budget', 'rent', 'size', 'room'];
 
 function refuseKnown(numbers: (string | undefined)[], user: Employee, firm: Firm, except?: string) {
@@ -25,14 +25,14 @@ function refuseKnown(numbers: (string | undefined)[], user: Employee, firm: Firm
   if (numbers.some((number) => number && known.has(number))) throw new Refusal(40042, '该号码已存在于其他客户');
 }
 
-/** The record as lists know it follows its main contact. */
+/** Copies the name of the main contact into the customer's record, where lists and their search read it. */
 function nameAfter(customer: Customer, { name = '', sex }: Partial<CustomerContact>) {
   const { name: before = '' } = JSON.parse(customer.contactsBase ?? '{}');
   customer.contactsBase = JSON.stringify({ name, sex });
   customer.words = `${name} ${customer.words.replace(before, '')}`;
 }
 
-/** A number comes back masked unless somebody typed another one. */
+/** The client sends a number back masked unless somebody typed another one. */
 export const whole = (sent: string | undefined, stored: string | undefined) =>
   sent && sent === masked(stored ?? '') ? stored : sent;
 
@@ -72,7 +72,7 @@ export const customerEdits: Operations = {
     const before = customer.ascriptionManJson ?? '';
     const full = firm.employees.filter(
       ({ employeeId, loginName }) =>
-        fullHands.includes(loginName) &&
+        atCustomerLimit.includes(loginName) &&
         !before.includes(employeeId) &&
         updateVO.some((one) => one.employeeId === employeeId),
     );

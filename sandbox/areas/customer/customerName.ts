@@ -3,7 +3,7 @@ import type { Firm } from '../../firm';
 import { dictionaryName } from '../setting/dictionary';
 import { customers } from './customers';
 
-/** What is told about a customer wherever the number is mentioned. */
+/** A customer's entry in the dictionary of names that goes with every answer. */
 export function customerName(id: string, firm: Firm): NameRecord | undefined {
   const found = id.startsWith('KY') && customers(firm).find((one) => one.myCustomerNo === id);
   if (!found) return undefined;

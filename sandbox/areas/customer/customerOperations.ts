@@ -16,7 +16,7 @@ import { masked } from './people';
 
 const lookUpFee = 2;
 
-/** What an employee sees: the company's customers, a single agent's own, and those that the platform shares with all. */
+/** What an employee sees: the company's customers or a single agent's own, and those that the platform shares. */
 export const seenBy = ({ companyId, employeeId }: Employee, firm: Firm) =>
   customers(firm).filter((one) => {
     if (one.companyId === platformCompanyId) return true;
@@ -104,7 +104,7 @@ export const customerOperations: Operations = {
   },
 };
 
-/** Tells a whole number, for a fee unless it is free; everybody can see who has asked. */
+/** Returns a whole phone number, for a fee unless `isFree`. The look-up is noted where everybody can see it. */
 export function lookUp(owner: ContactOwner, isFree: boolean, asked: PhoneLookup, user: Employee, firm: Firm): string {
   const contact = contactOf(owner, asked.contactNo, firm);
   const phone = phoneOf(contact, asked.phoneType);
@@ -130,7 +130,7 @@ export const withoutNumbers = (contact: CustomerContact): CustomerContact => ({
   standbyTelephone: contact.standbyTelephone && masked(contact.standbyTelephone),
 });
 
-/** The platform's staff come to customers of every company by way of its leads. */
+/** The platform's staff may open customers of every company, since the leads of all companies lead to them. */
 export function customerOf(myCustomerNo: string | undefined, user: Employee, firm: Firm): Customer {
   const known = user.companyId === platformCompanyId ? customers(firm) : seenBy(user, firm);
   const found = known.find((one) => one.myCustomerNo === myCustomerNo);
@@ -138,7 +138,7 @@ export function customerOf(myCustomerNo: string | undefined, user: Employee, fir
   return found;
 }
 
-/** A call or a verification names customers and listings alike. */
+/** Finds a customer or a listing by its number: calls and verifications send either. */
 export const ownerOf = (number: string, user: Employee, firm: Firm): ContactOwner =>
   number.startsWith('SH') ? listingOf(number, user, firm) : customerOf(number, user, firm);
 

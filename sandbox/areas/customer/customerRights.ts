@@ -7,7 +7,7 @@ import { subtree } from '../organization/employeeOperations';
 import { ruleFor } from '../organization/role/roles';
 import type { Customer } from './customers';
 
-/** Which customers a list shows to an employee, as their role has it. */
+/** Which customers an employee's role allows a list to show. */
 export function listedFor(user: Employee, firm: Firm): (customer: Customer) => boolean {
   const { close, limits } = ruleFor('customerList', 'view', user, firm);
   if (close) throw new Refusal(40300, '您没有查看客户的权限');

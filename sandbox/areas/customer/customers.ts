@@ -10,7 +10,7 @@ import { suzhou, wuxi } from '../organization/companies';
 import { entryOf } from '../setting/dictionary';
 import { type Person, person } from './people';
 
-/** A customer with what lists are searched by and detail pages tell. */
+/** A customer as the sandbox keeps it, with the fields of its own page and those that lists are filtered by. */
 export interface Customer extends CustomerDetail {
   companyId: string;
   /** Names of the contacts and of the wanted houses, for the search. */
@@ -149,7 +149,7 @@ function intention(wanted: Estate[]): Partial<Customer> {
   };
 }
 
-/** As wide as the client's forms let it be, or whoever edits the record would have to correct it first. */
+/** As wide as the client's forms allow: a wider range would have to be corrected before the record can be saved. */
 export const range = <Key extends string>(key: Key, min: number) =>
   ({ [`${key}Min`]: min, [`${key}Max`]: Math.round(min * 1.3) }) as Record<`${Key}Min` | `${Key}Max`, number>;
 

@@ -18,8 +18,8 @@ interface CompanyTask extends ImportTask {
   result: string[][];
 }
 
-/** The backend takes its time over a spreadsheet. */
-const patience = 1500;
+/** Milliseconds that each step takes, so that the client shows the states of a task. */
+const stepTime = 1500;
 
 const tasks = records((firm): CompanyTask[] =>
   firm.companies.flatMap(({ companyId }) => [
@@ -61,9 +61,9 @@ function refusedRow(random: () => number): string[] {
 }
 
 async function work(made: CompanyTask, file: File, user: Employee, firm: Firm) {
-  await wait(patience, undefined, { ref: false });
+  await wait(stepTime, undefined, { ref: false });
   made.taskStatus = 2;
-  await wait(patience, undefined, { ref: false });
+  await wait(stepTime, undefined, { ref: false });
   try {
     const [, ...rows] = sheetRows(Buffer.from(await file.arrayBuffer()));
     const { counts, result } = importCustomers(rows, user, firm);
@@ -74,7 +74,7 @@ async function work(made: CompanyTask, file: File, user: Employee, firm: Firm) {
 }
 
 async function write({ taskNo }: { taskNo: string }, firm: Firm) {
-  await wait(patience, undefined, { ref: false });
+  await wait(stepTime, undefined, { ref: false });
   const found = tasks(firm).find((one) => one.taskNo === taskNo);
   if (!found) return;
   const name = `import/${taskNo}.xlsx`;

@@ -80,7 +80,7 @@ export function removeIntention(customer: Customer, houseNo: string, firm: Firm)
   remember(customer, kept, firm);
 }
 
-/** Lists of customers tell the wanted houses from the customer's own record. */
+/** Copies the names of the wanted houses into the customer's record, where lists read them. */
 function remember(customer: Customer, kept: Intention[], firm: Firm) {
   const names = kept.map(({ houseNo }) => [houseNo, houseOf(houseNo, firm)?.residentialQuartersName ?? '']);
   customer.intentionAddressJson = names.length ? JSON.stringify(Object.fromEntries(names)) : undefined;

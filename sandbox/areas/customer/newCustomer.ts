@@ -2,7 +2,7 @@ import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { type Customer, customers } from './customers';
 
-/** What a record starts with under its employee's name; nobody has called the customer yet. */
+/** What the record of a new customer starts with: it belongs to the employee, and nobody has called it yet. */
 export function freshRecord(firm: Firm, { employeeId, companyId }: Employee) {
   const now = timeText();
   const myCustomerNo = firm.newId('KY');

@@ -52,7 +52,7 @@ export function person(random: () => number): Person {
   const sex = isWoman ? '女' : '男';
   const chance = random();
   if (chance < 0.01) return { name: pick(long, random), sex };
-  // Many leave no more than how they want to be called.
+  // Many people leave only a surname and a title.
   const surname = surnames.charAt(Math.floor(random() * surnames.length));
   if (chance < 0.25) return { name: surname + (isWoman ? '女士' : '先生'), sex };
   return { name: surname + pick(isWoman ? ofWomen : ofMen, random), sex };

@@ -36,7 +36,7 @@ const phrases = records((firm): Phrase[] =>
   ].map((content) => ({ id: firm.newId('QF'), content })),
 );
 
-/** Adds to the timeline of a customer or of a listing; who writes about a customer has seen to him. */
+/** Adds a follow-up to a customer or a listing. A customer for whom one was overdue no longer blocks other calls. */
 function follow({ myCustomerNo, ...content }: NewFollowUp, user: Employee, firm: Firm) {
   const { secondHouseNo } = content;
   const customer = secondHouseNo ? undefined : customerOf(myCustomerNo, user, firm);
@@ -89,7 +89,7 @@ function reply({ params: { subNo, ...content }, user, firm }: Call<{ subNo: stri
   answered.updateTime = timeText();
 }
 
-/** What was deleted comes back; the timeline tells both. */
+/** Brings a deleted house back to those that the customer wants; the timeline shows the deletion and this. */
 function withdraw({ params: { followUpNo }, user, firm }: Call<{ followUpNo: string }>) {
   const found = followUpOf(followUpNo, firm);
   if (Number(found.followUpMode) !== deletion || found.withdrawFlag !== 1) throw new Refusal(40050, '该操作不能撤回');
@@ -101,7 +101,7 @@ function withdraw({ params: { followUpNo }, user, firm }: Call<{ followUpNo: str
   if (myCustomerNo) addIntentions(customerOf(myCustomerNo, user, firm), houses, firm);
 }
 
-/** Notes that a customer no longer wants a house, so that it can be withdrawn. */
+/** Notes that a customer no longer wants a house, so that this can be undone by `withdraw`. */
 export function noteRemoval(customer: Customer, houseNo: string, user: Employee, firm: Firm) {
   const found = intentionsOf(customer, firm).find((one) => one.houseNo === houseNo);
   if (!found) return;

@@ -102,7 +102,7 @@ function timeline(
   const usual = Array.from({ length: 1 + Math.floor(random() ** 2 * 6) }, () => pick(usualKinds, random));
   const kinds = isEventful && last - first > 4 * day ? [...usualKinds, ...rareKinds] : usual;
   return kinds.flatMap((kind, i) => {
-    // The first of them is the newest; they come closer together towards the end.
+    // The first one is the newest; the newer they are, the closer together they lie.
     const at = last - (last - first) * (i / kinds.length) ** 1.5;
     const writer = pick(staff, random)?.employeeId ?? '';
     const made = newFollowUp(

@@ -70,7 +70,7 @@ function visits(visitor: string, companyId: string, customer?: Customer): Footpr
     for (let page = 0; page < pages; page++) {
       const isElsewhere = random() < 0.3;
       made.push({
-        // Fields of its own after the spreads would take six times as long.
+        // Fields written after the spreads would make this six times slower.
         id: `FP${visitor.replace(/\W/g, '')}${i}${page}`,
         companyId,
         myCustomerNo: customer?.myCustomerNo,

@@ -9,7 +9,7 @@ import { followUps } from './followUps';
 import { momentsOf, newReminder, type Reminder, reminders, statusOf } from './reminders';
 
 const done = 2;
-/** Tags of follow-ups that a call leaves. */
+/** The tags of follow-ups that stand for calls. */
 const calls = [1, 2];
 
 export const reminderOperations: Operations = {
@@ -29,7 +29,7 @@ export const reminderOperations: Operations = {
       return;
     }
     check(params, user, firm);
-    // What an edit leaves out is empty from now on.
+    // An edit replaces the reminder: what it leaves out becomes empty.
     const { id, remindNo, createId } = kept;
     const changed = newReminder(firm, createId, { ...params, remindStatus: undefined });
     reminders(firm).splice(reminders(firm).indexOf(kept), 1, {

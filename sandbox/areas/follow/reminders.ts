@@ -15,14 +15,14 @@ export interface Reminder extends ReminderRecord {
   remindEmployeeId: string;
   createId: string;
   updateTime: string;
-  /** How many of its moments have been told of. */
+  /** How many notices have been sent for it. */
   told: number;
 }
 
 const repeated = 10 * minute;
 const done = 2;
 
-/** What everybody finds at the start, about the newest customers: when it is due, its remark, and what differs. */
+/** The reminders that every employee starts with: when each is due from now, its remark, and what else is special. */
 const examples: [due: number, remark?: string, special?: Partial<ReminderRecord>][] = [
   [2 * minute, '回电确认周末看房的时间'],
   [3 * hour, undefined, { preStartRemind: '30|0', callLimit: 1 }],
@@ -72,14 +72,14 @@ export function newReminder(firm: Firm, createId: string, content: ReminderRecor
   };
 }
 
-/** How many times it should have been told of by now. */
+/** How many notices should have been sent for it by now; a forced one repeats until the reminder is done. */
 export function momentsOf({ remindTime, preStartRemind = '0', forceRemind }: Reminder, now = Date.now()): number {
   const due = new Date(remindTime.replace(' ', 'T')).getTime();
   const begun = preStartRemind.split('|').filter((minutes) => due - Number(minutes) * minute <= now).length;
   return begun + (forceRemind === 1 && now > due ? Math.floor((now - due) / repeated) : 0);
 }
 
-/** Not begun, due or done. */
+/** 0 is not due yet, 1 due, 2 done. */
 export const statusOf = (one: Reminder, now = Date.now()): number =>
   one.remindStatus === done ? done : Number(momentsOf(one, now) > 0);
 
@@ -94,7 +94,7 @@ export function deliverReminders(firm: Firm) {
   }
 }
 
-/** How the people to be reminded are told. */
+/** The notice that a reminder sends. */
 export function noticeOf({ remindNo, relatedNo, remindTime }: Reminder, firm: Firm): NewNotice {
   const customer = customers(firm).find(({ myCustomerNo }) => myCustomerNo === relatedNo);
   const { name = '客户' } = JSON.parse(customer?.contactsBase ?? '{}');

@@ -11,14 +11,14 @@ import { type ReportScope, reportScope } from './reportScope';
 interface MadeCall {
   way: CallWay;
   employeeId?: string;
-  /** Whom it went to. */
+  /** The number of the customer or listing that was called. */
   number: string;
   at: string;
   /** 0 when nobody answered. */
   seconds: number;
 }
 
-/** What a conversation of a task takes that nobody recorded. */
+/** How long a call of a task is taken to last, since tasks keep no durations. */
 const usualSeconds = 42;
 const publicCustomer = 2;
 /** The tag of a follow-up that tells of a call without an answer. */

@@ -5,7 +5,7 @@ import { personnelOf } from '../organization/employeeOperations';
 import { accountOf, balanceOf } from '../resource/coins';
 import { addLead } from '../resource/leads';
 
-/** The tab of the signed-in employee. */
+/** What the home tab 我的 shows and changes. */
 export const myOperations: Operations = {
   getMyInfo: ({ user, firm }) => {
     const { callPhone, referralCode } = personnelOf(user, firm);
@@ -19,7 +19,7 @@ export const myOperations: Operations = {
     kept.callPhone = phone;
   },
   generateRecommendCode: ({ user, firm }) => {
-    // As long as newcomers can type it.
+    // No longer than the field in which newcomers type it.
     personnelOf(user, firm).referralCode ??= `T${user.phone.slice(-5)}`;
   },
   importResources: async ({ params, user, firm }) => {

@@ -19,7 +19,7 @@ const prices: Record<string, number> = { '1-2': 68, '2-0': 42.5, '4-0': 5 };
 const resource = '4-0';
 const publicCustomer = 2;
 
-/** Follows what the firm's agents do: leads that they take over, customers whom they call, numbers that they look up. */
+/** Follows what a firm's agents do: leads that they take over, customers whom they call, numbers that they look up. */
 export const reportOperations: Operations = {
   consumptionStatistics: ({ params, user, firm }) => {
     const bought = boughtBy(reportScope(params, user, firm), firm);

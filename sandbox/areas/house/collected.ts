@@ -6,7 +6,7 @@ const markOf = ({ employeeId }: Employee, houseNo: string) => `${employeeId} ${h
 
 export const isCollected = (firm: Firm, user: Employee, houseNo: string) => marks(firm).has(markOf(user, houseNo));
 
-/** Houses that an employee keeps for himself. */
+/** Adds a house to an employee's favourites, or removes it. */
 export function collect(firm: Firm, user: Employee, houseNo: string, isCollect: boolean) {
   if (isCollect) marks(firm).add(markOf(user, houseNo));
   else marks(firm).delete(markOf(user, houseNo));

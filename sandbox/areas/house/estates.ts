@@ -2,7 +2,7 @@ import { home, places } from '../../map/places';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { areaCodes } from '../app/placeCodes';
 
-/** A place that people live in, want to live in, or let: the start of every house record. */
+/** What the records of a community, a project or a flat are made from. */
 export interface Estate {
   /** "BNH" for a project under construction, "RD" for a community, "SH" for a flat in one. */
   houseNo: string;

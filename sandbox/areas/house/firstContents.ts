@@ -106,10 +106,10 @@ const answers: Record<ContentKind, string> = {
   watchexp: '谢谢反馈，厨房尺寸图我稍后发给您。',
 };
 
-/** Among the employees: the store manager, somebody from the branch next door, an agent. */
+/** Indexes of employees: the store manager, somebody from the Wuxi branch, an agent. */
 const exampleWriters = [1, 14, 2];
 
-/** Of each project and community some comments; most projects have news, and some of them buyers who tell of it. */
+/** Comments on each project and community; most projects also have news, and texts by buyers and visitors. */
 export function firstContents(firm: Firm): Writing[] {
   const layoutsOf = new Map<string, string[]>();
   for (const { residentialQuarterNo: no, roomLayoutNo } of roomLayouts(firm))
@@ -131,7 +131,7 @@ export function firstContents(firm: Firm): Writing[] {
     if (!houseNo.startsWith('BNH')) return comment;
 
     const [layout] = layoutsOf.get(residentialQuarterNo) ?? [];
-    // The second of each kind has none, or one that was deleted.
+    // The second text of each kind has no layout, or a deleted one.
     const atHome = (given: Entered[], lost?: string) =>
       given.map((facts, j) => ({ ...facts, roomLayoutNo: j ? lost : layout }));
     const age = isExample ? 3 * hour : (i % 40) * day + 2 * hour;
@@ -149,7 +149,7 @@ export function firstContents(firm: Firm): Writing[] {
   });
 }
 
-/** Tells when that happened which was written about: news to the second, all else to the day. */
+/** Adds when the event took place that the text is about: to the second for news, to the day for the others. */
 function dated(writing: Writing, field: 'dynamicTime' | 'buyTime' | 'lookTime', time: number): Writing {
   const told = timeText(time);
   return { ...writing, facts: { ...writing.facts, [field]: field === 'dynamicTime' ? told : told.slice(0, 10) } };

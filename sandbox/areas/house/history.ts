@@ -21,7 +21,7 @@ interface History {
   log: HouseLog[];
 }
 
-/** What a kind of record keeps of its changes. */
+/** How the changes of a kind of record are remembered. */
 export interface Kept<Row> {
   /** What people call the fields whose values are remembered. */
   labels: { [Field in keyof Row]?: string };

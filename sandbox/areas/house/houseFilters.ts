@@ -4,7 +4,7 @@ export const pinnedFirst = <Params extends { sort?: string }>(params: Params): P
   sort: params.sort?.startsWith('updateTime:desc') ? `isTop:desc|${params.sort}` : params.sort,
 });
 
-/** A range for records that have one themselves. */
+/** Splits a range into two parameters, as filters of the kind `overlap` read it. */
 export function rangeOf(range: string | undefined, from: string, to: string): Record<string, string | undefined> {
   const [low, high] = range?.split('|') ?? [];
   return { [from]: low, [to]: high };

@@ -27,7 +27,7 @@ const projectFilters: Filters<Placed> = {
   between: ['averagePrice', 'referencePrice'],
   overlap: [['houseAreaMin', 'houseAreaMax']],
 };
-/** Communities have no sale of their own that could be asked for. */
+/** A community isn't for sale as a whole, so the state of a sale can't be asked for. */
 const communityFilters: Filters<Placed> = {
   oneOf: ['cityCode', 'propertyType', 'decorateType'],
   between: ['averagePrice'],
@@ -46,7 +46,7 @@ function search(houses: Placed[], params: MapSearchQuery, filters: Filters<Place
     const code = levelType ? businessCode : areaCode;
     counts.set(code, (counts.get(code) ?? 0) + 1);
   }
-  // A region counts whole as long as its middle shows.
+  // A region is told, with all of its houses, as soon as its middle is on the map.
   const data = Array.from(counts, ([code, count]) => ({ code, count })).filter(({ code }) => {
     const { xAxis, yAxis } = placeName(code) ?? {};
     return shows(xAxis, yAxis);

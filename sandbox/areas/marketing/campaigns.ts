@@ -22,7 +22,7 @@ interface Kept {
   createTime: string;
   updateTime: string;
 }
-/** What a unit or keyword takes from those above it is told by the operations. */
+/** Units and keywords are kept without the fields that they take from what is above them; the operations add these. */
 export type Plan = Omit<MarketingPlan, 'adgroupCount' | 'keywordCount' | 'creativesCount'> & Kept;
 export type Unit = Omit<MarketingUnit, keyof Plan> & Kept & { planId: string; cityCode?: string; validStatus: number };
 export type Keyword = Omit<MarketingKeyword, 'schedule' | 'adgroup'> & Kept & { unitId: string; keyword: string };
@@ -33,7 +33,7 @@ export interface Campaigns {
   units: Unit[];
   keywords: Keyword[];
   ideas: Idea[];
-  /** What they have cost stays on the bill. */
+  /** Deleted keywords: what they have cost stays on the bill. */
   deleted: (Keyword & { deleteTime: string })[];
 }
 
@@ -97,7 +97,7 @@ function startPlan(
     id: String(810_000 + kept.plans.length),
     planId: id,
     campaignName: `S-${places[i % places.length]}${themes[kind]}${i % 9 === 8 ? '精选' : ''}${suffix}`,
-    // Most run; the others stand for every state.
+    // Most plans run; the others show the remaining states.
     validStatus: isFailed ? 1 : ([0, 0, 2, 0, 1, 3, 0, 4, 0, 5, 0, 0][i % 12] ?? 0),
     errorLog: isFailed ? failure : undefined,
     isShare: i % 7 === 3 ? 1 : 0,
@@ -221,7 +221,7 @@ export const landingPages = (domain = '', houseId = '') => ({
   pcDestinationUrl: `https://${domain}/fang/${houseId}`,
 });
 
-/** Puts a new record among its like. */
+/** Adds a record, with an id, the user's company and the time. */
 export function add<Record extends Kept>(records: Record[], own: Own<Record>, user: Employee, firm: Firm): Record {
   const time = timeText();
   const made = {
@@ -251,7 +251,7 @@ export function change<Record extends Kept>(found: Record[], changes: Partial<Re
   for (const one of found) Object.assign(one, changes, { updateTime: timeText() });
 }
 
-/** What is deleted takes all that it holds along. */
+/** Deletes records with everything below them. */
 export function remove(kept: Campaigns, { plans = [], units = [], keywords = [], ideas = [] }: Partial<Campaigns>) {
   const gonePlans = new Set(plans.map(({ planId }) => planId));
   const goneUnits = new Set(

@@ -4,7 +4,7 @@ import { type Filters, page } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
 import { campaigns, type Plan, type Unit } from './campaigns';
 
-/** The plans of the user's firm that the path in a query leads to, by `planId`. */
+/** The plans of the user's firm under the domain, account and plan name in a query, by `planId`. */
 export function plansFor(params: PromotionQuery, user: Employee, firm: Firm): Map<string, Plan> {
   const { domain, account, campaignName } = params;
   const found = campaigns(firm).plans.filter(

@@ -5,7 +5,7 @@ import { storedFiles } from '../../storage';
 const side = 25;
 const corner = 7;
 
-/** Looks like a code, and is another one for each page; no camera can read it. */
+/** A drawing that looks like a QR code, another one for each page; no camera can read it. */
 function codeOf(path: string): string {
   const random = randomBy(path);
   const dots = Array.from({ length: side * side }, (_, i) => {

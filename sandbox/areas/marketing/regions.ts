@@ -2,7 +2,7 @@ import type { PromotionRegion } from '@/api/record/marketing/promotion';
 import { regionCodeNames } from '@/api/record/marketing/regionCodeNames';
 import { cityCodes } from '../app/placeCodes';
 
-/** Whatever is above is the other code of the same region. */
+/** A region has two codes: a short one below this, which also tells its province, and a long one above. */
 const highestShort = 36_000;
 const shortCodes = new Map(
   Object.entries(regionCodeNames).flatMap(([code, name = '']) =>
@@ -10,7 +10,6 @@ const shortCodes = new Map(
   ),
 );
 
-/** A region has two codes; the short one also tells its province. */
 const shortCode = (code: number | string) => shortCodes.get(regionCodeNames[code] ?? '') ?? 0;
 const provinceOf = (code: number) => Math.floor(code / 1000) * 1000;
 

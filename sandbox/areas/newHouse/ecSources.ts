@@ -39,7 +39,7 @@ const companies: EcCompanyOption[] = registry.map(([companyName, legalName, esta
 
 const coordinators = ['孟晓燕', '韩磊', '司徒静怡', '魏东'];
 
-/** The example is sold through three agencies, of which the last was entered by the branch next door. */
+/** The example is sold through three agencies, of which the last was entered by the Wuxi branch. */
 export const ecSources = records((firm) =>
   projects.flatMap(({ houseNo }, i) => {
     const random = randomBy(`agencies ${houseNo}`);

@@ -119,7 +119,7 @@ export const newHouseEdits: Operations = {
     note(house, { fieldName: 'superiority', remarks: remarks.join('；'), value: Object.values(sent)[0] }, user, firm);
   },
 
-  /** The terms that were sent are all there are. */
+  /** Replaces all terms by those that were sent. */
   editCommissionInfo: ({ params: { newHouseNo, ...sent }, user, firm }) => {
     const house = newHouseOf(firm, newHouseNo);
     const { commission, commissionMin, commissionMax, commissionRateMin, ...others } = sent;

@@ -8,7 +8,7 @@ import { keepers } from '../community/communities';
 import { dictionaryName } from '../setting/dictionary';
 import { type NewHouse, newHouses, pricedAgo } from './newHouses';
 
-/** One change of a project, and what it brought. */
+/** One change of a project; `value` is what it added. */
 interface NewHouseLog extends HouseLog {
   newHouseNo: string;
   fieldName: string;
@@ -106,7 +106,7 @@ export function note(
   Object.assign(house, { updateId: employeeId, updateTime: now });
 }
 
-/** Writes fields of a project; each that changes leaves a row of its own. */
+/** Writes fields of a project; each that changes gets a row of its own in the log. */
 export function changeNewHouse(house: NewHouse, given: Partial<NewHouse>, user: Employee, firm: Firm) {
   const before = { ...house };
   Object.assign(house, given);

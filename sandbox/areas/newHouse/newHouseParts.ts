@@ -27,7 +27,7 @@ const terms: SaleTerms = {
   takeNotice: '带看请提前两小时报备，进入示范区须佩戴访客证；样板间内请勿拍照。',
 };
 
-/** What the record of a project holds as text, and what it pays. */
+/** The parts of a project's record that are JSON texts, and the commission that it pays. */
 export function newHouseParts(
   { averagePrice, houseAreaMin, houseAreaMax }: NewHouseDetail,
   isExample: boolean,

@@ -19,7 +19,7 @@ interface Done {
   remarks?: string;
 }
 
-/** What counts until how many days after it was done: the newest alone, or each by itself. */
+/** What earns how many points for how many days after it was done; only the newest counts, unless `each` is set. */
 interface Rule {
   done(firm: Firm): Done[];
   tiers: [days: number, points: number][];

@@ -13,7 +13,7 @@ import { newHouseParts } from './newHouseParts';
 
 type Own = Omit<NewHouseDetail, keyof NewHouseRecord | 'hbResidentialQuarterBean' | 'isCollect'>;
 
-/** A project with what lists are searched by and detail pages tell. */
+/** A project as the sandbox keeps it, with the fields of its own page and those that lists are filtered by. */
 export interface NewHouse extends NewHouseRecord, Own {
   residentialQuarterNo: string;
   roomlayoutRoom?: string;
@@ -104,7 +104,7 @@ const shared = [
 export const sharedWith = (community: Partial<Community>): Partial<NewHouse> =>
   Object.fromEntries(shared.flatMap((field) => (field in community ? [[field, community[field]]] : [])));
 
-/** Tells the project of a community, if it has one, what has changed there. */
+/** Copies what has changed in a community to its project, if it has one. */
 export function followCommunity(residentialQuarterNo: string, changed: Partial<Community>, firm: Firm) {
   const project = newHouses(firm).find((one) => one.residentialQuarterNo === residentialQuarterNo);
   if (project) Object.assign(project, sharedWith(changed));

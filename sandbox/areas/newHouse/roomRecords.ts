@@ -16,7 +16,7 @@ import { exampleProject } from '../house/estates';
 import { note } from './newHouseLogs';
 import { newHouseOf, newHouses } from './newHouses';
 
-/** What is told of homes: those that cost less than before, and those that were sold. */
+/** A home on special offer, or one that was sold. */
 export type RoomRecord = (SpecialRecord | DealRecord) & {
   id: string;
   houseNo: string;
@@ -27,7 +27,7 @@ export type RoomRecord = (SpecialRecord | DealRecord) & {
 };
 type Facts = Pick<SpecialRecord, 'originalPrice' | 'currentPrice'> | Pick<DealRecord, 'dealPrice' | 'dealTime'>;
 
-/** Some of each project, about homes in its first buildings. */
+/** The start data of one kind: a few for each project, about homes in its first buildings. */
 const first = (seed: string, idsFrom: number, factsOf: (price: number, time: number) => Facts) =>
   records((firm) => {
     const staff = keepers(firm);
@@ -80,7 +80,7 @@ function giveLayout(residentialQuarterNo: string, roomNo: string, roomLayoutNo: 
   building.unitInfo = JSON.stringify([...others, place]);
 }
 
-/** The operations on one kind of them, which are the same but for their names. */
+/** The operations on special offers and on sold homes differ only in their names. */
 function operationsOn(recordsOf: (firm: Firm) => RoomRecord[], fieldName: string, label: string) {
   const find = (firm: Firm, id: string) => {
     const found = recordsOf(firm).find((one) => one.id === id);

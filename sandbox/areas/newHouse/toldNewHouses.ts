@@ -22,7 +22,7 @@ export function toldNewHouses(firm: Firm): NewHouse[] {
   }));
 }
 
-/** Lists leave out what a record holds as text, and tell where something lacks that advertisements name. */
+/** Lists leave out the JSON texts of a record, and mark one that lacks facts that advertisements need. */
 export function listed(house: NewHouse): NewHouse {
   const { openTimeLine, superiority, ecCompanyInfo, ...row } = house;
   const lacking = row.averagePrice ? {} : { deficiency: 1 };

@@ -28,7 +28,7 @@ export const companyConfigs = records(
     ]),
 );
 
-/** Firms know of nothing but their own. */
+/** A firm sees only itself; the platform sees every firm. */
 const isSeenBy = (user: Employee, companyId: string | undefined) =>
   user.companyId === platformCompanyId || user.companyId === companyId;
 
@@ -40,7 +40,7 @@ function known(wanted: { companyId: string } | { id: string }, user: Employee, f
   return found;
 }
 
-/** Keeps what isn't sent; whoever signs in is told the new name. */
+/** Writes the fields that were sent; a new name also holds for those who sign in from now on. */
 function write(company: Company, given: object, firm: Firm) {
   const texts = Object.entries(given).map(([field, value]) => [
     field,
@@ -53,7 +53,7 @@ function write(company: Company, given: object, firm: Firm) {
   if (employer) Object.assign(employer, { name, alias, cityCode });
 }
 
-function found(firm: Firm): Company {
+function newCompany(firm: Firm): Company {
   const companyId = firm.newId('AC');
   const company = { id: companyId.replace('AC', 'GS'), companyId, name: '', updateTime: '' };
   companyRecords(firm).unshift(company);
@@ -86,7 +86,7 @@ export const companyOperations: Operations = {
   companyUpdate: ({ params, user, firm }) => write(known(params, user, firm), params, firm),
   updateCompany: ({ params, user, firm }) => write(known(params, user, firm), params, firm),
   companySettled({ params: { id, ...step }, user, firm }) {
-    const company = id ? known({ id }, user, firm) : found(firm);
+    const company = id ? known({ id }, user, firm) : newCompany(firm);
     const isFinished = step.settleNode === settleSteps.finish;
     write(company, { ...step, settleNode: isFinished ? 0 : step.settleNode }, firm);
     if (isFinished) openFirm(company, firm);

@@ -19,7 +19,7 @@ interface Start {
   name: string;
   alias?: string;
   cityCode: string;
-  /** The step at which its settlement rests. */
+  /** The step reached, while its settlement on the platform is unfinished. */
   settleNode?: number;
 }
 
@@ -119,7 +119,7 @@ const businessOpening = (opened: string, closes: string): BusinessOpening => ({
   seatFreeStartTime: opened,
   seatFreeEndTime: closes,
   accountQuantity: '30',
-  // Where only the end was set.
+  // A free period of which only the end was set.
   accountFreeStartTime: '',
   accountFreeEndTime: closes,
   smallDisplaySettings: { callIn: 1, callOut: 2 },

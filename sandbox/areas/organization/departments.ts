@@ -15,7 +15,7 @@ export const departmentId = (number: number) => `DP1700000000000000${String(numb
 const sip = ['320500', '320571', '32057102'];
 const gusu = ['320500', '320508', '32050801'];
 
-/** The place is the name of one on the map. */
+/** `place` is the name of a place on the map. */
 const rows: [companyId: string, number: number, parent: number, name: string, codes?: string[], place?: string][] = [
   [suzhou, 1, 0, '总部', sip, '东方之门'],
   [suzhou, 2, 1, '运营中心', sip, '东方之门'],

@@ -9,7 +9,7 @@ import { timeText } from '../../timeText';
 import { dictionaryOf, entryOf } from '../setting/dictionary';
 import { rowOf } from './employeeOperations';
 
-/** The first records go back for so many days, and tell of nobody who wasn't there yet. */
+/** Made-up past records go back this many days, so whoever they name must have joined before. */
 const recordedDays = 600;
 const jobs = 'KV601774172208627712280';
 
@@ -85,7 +85,7 @@ export function detailOf(employee: Employee, firm: Firm): EmployeeDetail {
     loginPhone: phone,
     jobId: dictionaryOf(firm).find(({ pid, name }) => pid === jobs && name === employee.job)?.id,
     unionId,
-    // Heads follow the firm's official account.
+    // Managers follow the firm's official WeChat account.
     officeOpenId: unionId && /经理$|管理员$/.test(employee.job) ? `office-${unionId}` : undefined,
     wxUserInfo: unionId && JSON.stringify({ unionid: unionId, nickname: employee.name }),
   };

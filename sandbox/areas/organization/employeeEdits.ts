@@ -18,7 +18,7 @@ function colleague(wanted: { employeeId?: string; id?: string }, user: Employee,
   return found;
 }
 
-/** Keeps what isn't sent; where the fields live is nobody's business but the sandbox's. */
+/** Writes the fields that were sent. What is one record to the client is kept in three: account, personnel, papers. */
 function write(employee: Employee, given: EmployeeEdit, firm: Firm) {
   const { loginPhone = employee.phone, userStatus, jobId, privatePhone } = given;
   if (!/^1\d{10}$/.test(loginPhone)) throw new Refusal(40010, '登录手机号格式不正确');
@@ -30,7 +30,7 @@ function write(employee: Employee, given: EmployeeEdit, firm: Firm) {
   const { name, gender, photo, departmentId } = { ...employee, ...given };
   const job = jobId === undefined ? employee.job : (dictionaryName(jobId, firm)?.name ?? '');
   Object.assign(employee, { name, gender, photo, departmentId, job, phone: loginPhone });
-  // Single agents have registered with theirs.
+  // Only the accounts of single agents hold an identity card, from their registration.
   if (employee.identityCard && given.identityCard) employee.identityCard = given.identityCard;
   if (userStatus) employee.locked = userStatus === cancelledAccount || undefined;
 

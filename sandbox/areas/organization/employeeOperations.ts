@@ -16,7 +16,7 @@ const levels = 'KV1539116745449070593';
 const left = 'KV60179062373692211238';
 const permanent = 'KV601790603813978112715';
 const heads = /总经理|区域经理|店长/;
-/** Managers beside the first one: a flagship store has two. */
+/** Department managers whose job title doesn't tell it: the flagship store has two managers. */
 const furtherManagers = [employeeId(8)];
 
 /** Employees with more numbers than the one to sign in with; the store manager's own is one for work as well. */

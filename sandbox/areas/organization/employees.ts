@@ -64,7 +64,7 @@ const rows: EmployeeRow[] = [
   [suzhou, 10, '100211', '冯雨桐', '女', '经纪人', '012'],
   [suzhou, 2, '100212', '沈国华', '男', '财务', '013', { roleId: roleId('accountant'), unionId: 'wx-shen' }],
   [suzhou, 2, '100213', '何静', '女', '人事', '014', { roleId: roleId('observer'), unionId: 'wx-he' }],
-  // The same person again, in the branch next door.
+  // The same person again, in the Wuxi branch.
   [wuxi, 22, '100204', '徐嘉宁', '男', '店长', '005', { roleId: roleId('wuxiManager'), unionId: 'wx-xu' }],
   [
     platformCompanyId,

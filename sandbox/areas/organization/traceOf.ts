@@ -4,7 +4,7 @@ import { places } from '../../map/places';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { tracks } from '../app/self';
 
-/** From which device and where an employee does something; `moment` tells occasions of the start data apart. */
+/** From which device and where an employee does something; `moment` makes that up for an entry of the start data. */
 export function traceOf({ employeeId }: Pick<Employee, 'employeeId'>, firm: Firm, moment?: number): WriterTrace {
   const random = randomBy(`trace ${employeeId} ${moment}`);
   const equipment = pick(['HUAWEI Mate 60', 'iPhone 15 Pro', 'Xiaomi 14'], randomBy(employeeId));

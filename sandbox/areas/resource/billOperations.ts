@@ -27,7 +27,7 @@ function accountIn({ accountType, accountRelatedId = '' }: BillQuery, user: Empl
   return { accountType: isCompany ? accountTypes.company : accountTypes.personal, accountRelatedId };
 }
 
-/** The movements in a time and by some people, of an account as of a company's leads. */
+/** Filters bills, or the log of a company's leads, by time and by the people who caused them. */
 export function movedBy<Row extends { createTime: string; createId: string }>(
   rows: Row[],
   { startDatetime, endDatetime, createId, departmentIdList }: BillQuery,

@@ -79,7 +79,7 @@ export const workAccount = (user: Employee): Account =>
 
 export const inHundredths = (coins = 0) => Math.round(coins * 100);
 
-/** What an account holds, in hundredths; `keep` replaces it. */
+/** What an account holds, in hundredths; `keep` writes new amounts. */
 function holdings({ accountType, accountRelatedId }: Account, firm: Firm) {
   if (accountType === accountTypes.company) {
     const account = accountOf(accountRelatedId, firm);
@@ -98,7 +98,7 @@ function holdings({ accountType, accountRelatedId }: Account, firm: Firm) {
   return { money: inHundredths(userBalance), gift: inHundredths(userGiftAmount), keep };
 }
 
-/** Moves the coins of an account, and leaves the bill of it: nothing else does. Never below zero. */
+/** The only function that changes what an account holds: it also writes the bill, and refuses to go below zero. */
 export function move(account: Account, { fee, prefix, ...told }: Movement, by: Employee, firm: Firm) {
   const { money, gift, keep } = holdings(account, firm);
   const amount = inHundredths(fee);
@@ -132,7 +132,7 @@ interface Charged {
 
 const conversion: Charged = { prefix: 'POCMP', remark: '转客户' };
 
-/** Takes the fee from the user's own coins once the user has agreed to it; until then, and when they are too few, it refuses. */
+/** Takes the fee from the user's own coins. Refuses until the user has agreed to it, and when there are too few. */
 export function charge(fee: number, hasAgreed: boolean, user: Employee, firm: Firm, what = conversion) {
   const payAccountBalanceDTO = balanceOf(user, firm);
   const { userBalance, userGiftAmount } = payAccountBalanceDTO;

@@ -3,7 +3,7 @@ import { houseName } from '../house/houseName';
 import { refuseUnlessPlatform } from './billOperations';
 import { addLead } from './leads';
 
-/** Visitors whom the platform's staff name by hand. */
+/** Visitors of a site whom the platform's staff add as leads by hand. */
 export const insertedLeads: Operations = {
   manualInsertResource: ({ params: { companyId, houseNo, accessTime, phoneNoList }, user, firm }) => {
     refuseUnlessPlatform(user);

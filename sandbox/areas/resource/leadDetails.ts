@@ -13,7 +13,7 @@ interface LeadStart {
   /** The number of the record. */
   number: string;
   name: string;
-  /** When the platform caught it. */
+  /** When the platform found the lead. */
   time: number;
   cityCode: string;
   employeeId?: string;
@@ -83,7 +83,7 @@ function flat({ random, firm }: LeadStart): LeadDetail {
   };
 }
 
-/** Asked for by the month, in the same unit as what is for sale. */
+/** The rent for a month, in the same unit as a sale price: ten thousand yuan. */
 function flatToLet(start: LeadStart): LeadDetail {
   const saleFloorPriceSum = (20 + Math.floor(start.random() * 60)) / 100;
   return { ...flat(start), saleFloorPriceSum, salePriceSum: saleFloorPriceSum };
@@ -118,7 +118,7 @@ const kinds: Record<LeadKind, (start: LeadStart) => LeadDetail> = {
 
 const ofOwners: LeadKind[] = ['6-0', '8-0', '10-0'];
 
-/** The record behind a new lead: its visitor looked at a house, or has one. */
+/** The record behind a new lead, which is about a house that the visitor has looked at or owns. */
 export function leadDetail(kind: LeadKind, start: LeadStart): LeadDetail {
   const { number, time, cityCode, random } = start;
   const near = estates.filter((one) => one.cityCode === cityCode && ofKind(one, kind));

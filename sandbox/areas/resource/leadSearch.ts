@@ -4,7 +4,7 @@ import type { Employee, Firm } from '../../firm';
 import { subtree } from '../organization/employeeOperations';
 import { type Lead, leadsFor, numberOf } from './leads';
 
-/** Where the conditions of a single kind stand. */
+/** The field of a query that holds the conditions for leads of one kind. */
 const subQueries: Partial<Record<string, keyof CornucopiaQuery>> = {
   '1-1': 'callRecordEsQueryDTO',
   '1-2': 'calledRecordEsQueryDTO',
@@ -75,7 +75,7 @@ const filters: Filters<Entry> = {
   text: { fuzzySearch: ['words'] },
 };
 
-/** The conditions of the chosen kind in the words of the index. */
+/** The conditions for the chosen kind, under the names that the index has for them. */
 function conditionsOf({ startTime, endTime, suspectNumMin, orders, ...query }: LeadSubQuery) {
   return {
     ...query,

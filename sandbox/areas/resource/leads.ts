@@ -12,7 +12,7 @@ import { communities, flats } from '../house/estates';
 import { suzhou, wuxi } from '../organization/companies';
 import { leadDetail, numberFields } from './leadDetails';
 
-/** Somebody whom the platform caught for the firms and who is nobody's customer yet. */
+/** Somebody whom the platform has found for the firms and who is nobody's customer yet. */
 export interface Lead extends Person {
   /** As the client gets it. */
   item: CornucopiaItem & { keyType: LeadKind; poolNo: string; companyId: string; detail: LeadDetail };
@@ -30,7 +30,7 @@ export interface Lead extends Person {
   origin?: number;
 }
 
-interface Told {
+interface Special {
   name?: string;
   fee?: number;
   companyId?: string;
@@ -46,8 +46,8 @@ const unlocked = { payFlag: 1, suspectEmployeeId: colleague };
 const home = communities.find(({ cityCode }) => cityCode === '320500');
 const shared = (changeRemainingNum: number) => ({ shareFlag: 1, changeTotalNum: 3, changeRemainingNum });
 
-/** Kind, how long ago, and what is special about it; the first ones are the oldest acquaintances. */
-const told: [kind: LeadKind, ago: number, special: Told][] = [
+/** The leads that are more than random: kind, how long ago, and what is special about them. */
+const examples: [kind: LeadKind, ago: number, special: Special][] = [
   ['2-0', 3 * hour, { name: '沈女士', fee: 0, detail: { appointmentNo: 'YY1700000000000000001' } }],
   ['4-0', 2 * hour, { name: '陆先生', fee: 5, detail: { trueFlag: 1 } }],
   ['4-0', 4 * hour, { name: '韩先生', fee: 5, knownAs: 'KY1700000000000001900', detail: { trueFlag: 1 } }],
@@ -79,7 +79,7 @@ const told: [kind: LeadKind, ago: number, special: Told][] = [
   // Somebody who uses the site with an account, and somebody who doesn't.
   ['3-0', 70 * minute, { name: '樊女士', detail: { customerNo: website } }],
   ['3-0', 80 * minute, { name: '访客', detail: { customerNo: undefined } }],
-  ...[2, 26, 50, 74, 98].map((hours): [LeadKind, number, Told] => [
+  ...[2, 26, 50, 74, 98].map((hours): [LeadKind, number, Special] => [
     '2-0',
     hours * hour,
     { name: '樊女士', fee: 5, detail: { customerNo: website } },
@@ -106,17 +106,23 @@ const usual: readonly [LeadKind, ...LeadKind[]] = [
 ];
 
 export const leads = records((firm): Lead[] => [
-  ...told.map(([kind, ago, special], i) => lead(i + 1, kind, firm.openedAt - ago, { ...special }, firm)),
+  ...examples.map(([kind, ago, special], i) => lead(i + 1, kind, firm.openedAt - ago, { ...special }, firm)),
   ...Array.from({ length: count }, (_, i) => {
     const random = randomBy(`caught ${i}`);
     const time = firm.openedAt - 2 * hour - (i / count) ** 2 * 90 * day;
     const companyId = pick([suzhou, suzhou, suzhou, suzhou, wuxi, platformCompanyId], random);
-    return lead(told.length + i + 1, pick(usual, random), time, { companyId, ...fate(companyId, random, firm) }, firm);
+    return lead(
+      examples.length + i + 1,
+      pick(usual, random),
+      time,
+      { companyId, ...fate(companyId, random, firm) },
+      firm,
+    );
   }),
 ]);
 
 /** Every third one was taken over by somebody. */
-function fate(companyId: string, random: () => number, firm: Firm): Told {
+function fate(companyId: string, random: () => number, firm: Firm): Special {
   if (random() > 0.3) return {};
   const taken = pick(
     customers(firm).filter((one) => one.companyId === companyId),
@@ -131,7 +137,7 @@ const addressed = (name: string) => {
   if (name.endsWith('先生')) return '男';
 };
 
-function lead(number: number, kind: LeadKind, time: number, special: Told, firm: Firm): Lead {
+function lead(number: number, kind: LeadKind, time: number, special: Special, firm: Firm): Lead {
   const random = randomBy(`lead ${number}`);
   const { companyId = suzhou, item, fee = pick([0, 5], random), knownAs, isTest } = special;
   const somebody = person(random);
@@ -182,7 +188,7 @@ function suspectsOf(companyId: string, random: () => number, firm: Firm): string
   return [...new Set(found)].flatMap((one) => one ?? []);
 }
 
-/** Somebody whom the platform caught elsewhere, for the agents of a company. */
+/** Adds a lead that the platform has found elsewhere, for the agents of a company. */
 export function addLead(name: string, firm: Firm, companyId = suzhou, detail: LeadDetail = {}): Lead {
   const special = { name, companyId, fee: 5, detail: { trueFlag: 1, ...detail } };
   const made = lead(leads(firm).length + 1, '4-0', Date.now(), special, firm);

@@ -18,7 +18,7 @@ import type { Listing } from './listings';
 
 type Details = Partial<SecondHouseDetail>;
 
-/** Chances as one listing has them; of the example everything is known. */
+/** Makes up the facts of one listing; only the example has all of them. */
 interface Chances {
   random(): number;
   /** An entry of a dictionary. */
@@ -51,7 +51,7 @@ export function detailed(listing: Listing, firm: Firm): Listing {
 
 const dayText = (time: number) => timeText(time).replace(/ .*/, ' 00:00:00');
 
-/** The second of the others has left since, and nobody knows the name any more. */
+/** The second of `others` has left the firm, and the backend no longer knows the name. */
 function people({ transactionType, createTime }: Listing, staff: Employee[], { random, known }: Chances): Details {
   const [seller, tenantsAgent, other, writer] = Array.from({ length: 4 }, () => pick(staff, random));
   const others = [

@@ -31,7 +31,7 @@ function log({ fieldName, beforeValue, afterValue }: Change, createId = '', firm
   return made;
 }
 
-/** The changes of a listing, the newest first; those of the start data tell how it has become what it is. */
+/** The changes of a listing, the newest first; those of the start data lead up to its present values. */
 export function logsOf(listing: Listing, firm: Firm): SecondHouseLog[] {
   const known = logs(firm).get(listing.secondHouseNo);
   if (known) return known;
@@ -62,7 +62,7 @@ const logged = (listing: Listing): Record<LoggedField, string | number | undefin
   roomKey: roomKeyOf(listing),
 });
 
-/** Writes to a listing, and remembers what somebody may ask about later. */
+/** Writes to a listing, and logs the changes of the fields that have a history. */
 export function changeListing(listing: Listing, given: Partial<Listing>, { employeeId }: Employee, firm: Firm) {
   const history = logsOf(listing, firm);
   const before = logged(listing);

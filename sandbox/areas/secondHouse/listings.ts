@@ -14,7 +14,7 @@ import { roomsOf } from './rooms';
 
 type Told = SecondHouseRecord & SecondHouseDetail;
 
-/** A listing with what lists are searched by; what only its own page tells is added by `detailed`. */
+/** A listing as the sandbox keeps it; the fields that only its own page shows are added by `detailed`. */
 export interface Listing extends Told {
   companyId: string;
   residentialQuarterNo: string;
@@ -22,7 +22,7 @@ export interface Listing extends Told {
   unitNumber?: number;
   floorNum?: number;
   roomNumber?: number;
-  /** Since the price was last told: below zero it has come down. */
+  /** By how much the price has changed last; below zero, it has come down. */
   salePriceSumChange: number;
   rentPriceSumChange: number;
   callNum: number;
@@ -32,8 +32,8 @@ export interface Listing extends Told {
   updateTime: string;
 }
 
-const keeper: Record<string, string> = { 320500: suzhou, 320200: wuxi };
-/** Those that customers ask for, by what they call them. */
+const companyByCity: Record<string, string> = { 320500: suzhou, 320200: wuxi };
+/** The titles of the flats that customers ask for, by number. */
 const wanted = new Map(flats.map(({ houseNo, name }) => [houseNo, name]));
 
 export const listings = records((firm) => {
@@ -61,7 +61,7 @@ function listing(estate: Estate, i: number, flat: number, takeRoom: ReturnType<t
   return {
     id: String(400_000 + i * 20 + flat),
     secondHouseNo,
-    companyId: keeper[cityCode] ?? platformCompanyId,
+    companyId: companyByCity[cityCode] ?? platformCompanyId,
     cityCode,
     areaCode,
     businessCode,
@@ -135,7 +135,7 @@ function calls(random: () => number) {
   return { callNum, callSuccessNum: Math.round(callNum * random()) };
 }
 
-/** Lists leave out what a record holds as text. */
+/** Lists leave out the JSON texts of a record. */
 export function listed(listing: Listing): Listing {
   const { photoInfo, videoInfo, saleJson, rentJson, parkJson, keyJson, reviewJson, ownerRecommendJson, ...row } =
     listing;

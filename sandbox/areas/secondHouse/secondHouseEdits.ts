@@ -44,7 +44,7 @@ const kept = (given: object): Partial<Listing> =>
     }),
   );
 
-/** What follows from what was sent. */
+/** Fields that are worked out from those that were sent. */
 function derived(listing: Listing, given: Partial<Listing>, firm: Firm): Partial<Listing> {
   const { salePriceSum, rentPriceSum } = listing;
   const photos = readList<AlbumGroup>(given.photoInfo);

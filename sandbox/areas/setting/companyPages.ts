@@ -1,6 +1,6 @@
 import type { CompanyPages } from '@/api/record/organization/companyDetail';
 
-/** What a firm that cares tells of itself; its sites take it over. */
+/** The pages about itself that the example firm has written; its websites can take them over. */
 export const companyPages: CompanyPages = {
   aboutContext: '<h2>关于栖岸</h2><p>栖岸房产成立于2015年，扎根苏州工业园区。</p>',
   ourdreamContext: '<p>让每一次带看都有回响。</p>',

@@ -128,7 +128,7 @@ export const dictionaryEntries: [id: string, title: string, entries: string][] =
   ['KV1650691997331099650', '售房原因', '置换 资金周转 移居外地 闲置'],
   ['KV64636712049757388817', '钥匙类型', '实体钥匙 密码锁 预约看房'],
   ['KV620981479056343040492', '房屋现状', '空置 自住 出租中'],
-  // Its other pictures are kept under the categories of communities.
+  // Other pictures of a second-hand house are kept under the categories of communities.
   ['KV601789157000000000001', '房源相册', '房屋视频KV1666350532169777152 厨房KV60178915705172787249'],
   ['KV601782374501449728838', '看房情况', '随时可看 提前预约 周末可看'],
   ['KV62097591123941785650', '家具家电', '齐全 部分 无'],

@@ -13,7 +13,7 @@ interface Task extends PhoneVerifyTask {
   endsAt?: number;
 }
 
-/** As long as a task takes to be checked. */
+/** Milliseconds that a check takes. */
 const duration = 3000;
 
 const numbers = (from: number, count: number) => Array.from({ length: count }, (_, i) => `1386210${from + i}`);
@@ -23,7 +23,7 @@ const tasks = records((firm): Task[] =>
     { phones: numbers(2001, 320), taskStatus: phoneTaskStates.succeeded },
     { phones: numbers(3001, 48), taskStatus: phoneTaskStates.failed },
     { phones: numbers(4001, 1), taskStatus: phoneTaskStates.succeeded },
-    // Never told how far it is.
+    // Runs for ever, since it has no end.
     { phones: numbers(5001, 500), taskStatus: phoneTaskStates.running },
     ...Array.from({ length: 16 }, (_, i) => ({
       phones: numbers(6001 + i * 50, 20 + i),

@@ -1,7 +1,7 @@
 import type { ChangeConfig } from '@/api/record/setting/transferRule';
 import { departmentId } from '../organization/departments';
 
-/** The rules of a firm by which customers move by themselves. */
+/** A firm's rules for moving customers automatically. */
 export const transferRules: ChangeConfig = {
   autoChange: {
     privateToPublic: [

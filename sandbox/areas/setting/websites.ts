@@ -25,7 +25,7 @@ interface Website extends ApplicationRecord {
 
 const accounts = (...names: string[]) =>
   JSON.stringify(names.map((account, i): PromotionAccount => ({ account, isMainAccount: i === 0, ...keys })));
-/** Baidu's have these. */
+/** Accounts at Baidu have these; those at other search engines have a password and a token. */
 const keys = {
   miniId: 'MN10001',
   userId: '30021187',
@@ -108,7 +108,7 @@ export const websites = records((firm): Website[] => [
     fullName: '苏州房产网',
     alias1: '苏州房产',
     shareFee: '100|60',
-    // The same names at other engines, and below on another domain.
+    // Some accounts have the same names at other search engines, and on the next domain.
     baiduAccount: accounts('平台推广', '平台推广二号'),
     sougouAccount: others('平台搜狗', '平台推广'),
     shenmaAccount: others('平台神马'),

@@ -15,7 +15,7 @@ import { timeText } from '../../timeText';
 import { suzhou } from '../organization/companies';
 import { dictionaryOf } from '../setting/dictionary';
 
-/** What a course has of its sections and learners is worked out when somebody asks. */
+/** A course as the sandbox keeps it; figures about its sections and learners are worked out on request. */
 export interface Course extends TrainCourse {
   id: string;
   createId: string;
@@ -23,7 +23,7 @@ export interface Course extends TrainCourse {
   /** When its newest section came. */
   courseLatestTime: string;
   updateTime: string;
-  /** Learned with it before the firm's records begin. */
+  /** How many have begun it, including those from before the firm's records. */
   attendNum: number;
 }
 
@@ -36,7 +36,7 @@ interface Section extends TrainVideo {
 interface Start {
   name: string;
   type: number;
-  /** Places in the dictionary of tags. */
+  /** Indexes in the dictionary of tags. */
   tags: number[];
   /** Who made it: the store manager of the example firm, or the platform. */
   own?: true;

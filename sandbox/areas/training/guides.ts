@@ -31,7 +31,7 @@ const guides = records((): Guide[] => [
   },
 ]);
 
-/** The linked courses and sections, as far as the user is with them. */
+/** The linked courses and sections, with the user's progress. */
 function linked(info: string, user: Employee, firm: Firm): Required<LearnGuideAnswer> {
   const { courseNo = [], videoNo = [], examFlag } = readJson<GuideLinks>(info);
   const isLinked = (numbers: string[], number: string) => numbers.includes(number);

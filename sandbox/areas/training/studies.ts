@@ -4,7 +4,7 @@ import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
 import { begunCourse, type Course, courses, platformCourse, sectionNo, sections } from './courses';
 
-/** What each employee has done of each section, by both their numbers. */
+/** How far each employee is with each section, by `keyOf`. */
 const studies = records((firm) => {
   const known = new Map<string, SectionProgress>();
   const watched = { watchProgress: 8, watchFinishFlag: 1 };
@@ -50,7 +50,7 @@ export const studyOperations: Operations = {
     const examStatus = 'type' in params ? params.examResultFlag : before?.examStatus;
     studies(firm).set(keyOf(user.employeeId, params.videoNo), { watchProgress, watchFinishFlag, examStatus });
   },
-  /** Counted for figures that the app doesn't show yet. */
+  /** Counted for figures that the app doesn't show. */
   dailyWatchProgress({ params, user, firm }) {
     const { employeeId } = user;
     studyTimes(firm).set(employeeId, (studyTimes(firm).get(employeeId) ?? 0) + params.watchDuration);

@@ -15,7 +15,7 @@ test('what one learner has done shows to that one only, and counts as the place 
   expect(await state(own)).toBeUndefined();
   for (const videoNo of [first, second, third, fourth])
     await own('watchProgress', { courseNo: exampleCourse, videoNo, watchProgress: 8, watchFinishFlag: 1 });
-  // The report on leaving says nothing of the end.
+  // The report that is sent on leaving has no `watchFinishFlag`.
   await own('watchProgress', { courseNo: exampleCourse, videoNo: first, watchProgress: 8 });
   expect(await state(own)).toBe(learningStates.learning);
   const tutorial = async () => (await own('learnGuide', { guideType: 'customerList' })).trainCourseBeanList?.[0];

@@ -10,7 +10,7 @@ import { communities, type Estate, exampleFlat, exampleSite, flats, projects } f
 import { suzhou } from '../organization/companies';
 import { dictionaryOf, entryOf } from '../setting/dictionary';
 
-/** A viewing with whose it is; what only its own page tells is added by `detailed`. */
+/** A viewing as the sandbox keeps it; the fields that only its own page shows are added by `detailed`. */
 export interface Viewing extends TakeLookDetail {
   companyId: string;
   customerId: string;
@@ -44,11 +44,11 @@ function viewingsWith(customer: Customer, firm: Firm): Viewing[] {
   let at = firm.openedAt - 20 * minute - random() * 5 * day;
   const made = Array.from({ length: count }, (_, n): Viewing => {
     const seen = pick(near, random);
-    // Some have last been shown the example.
+    // Some customers saw the example flat last.
     const house = n || Number(customer.id) % 97 ? seen : exampleHome;
     const started = at;
     const createTime = timeText(started);
-    // Some houses are seen on the same way.
+    // Some houses are seen on the same trip.
     at -= random() < 0.7 ? (1 + random() * 10) * day : hour;
     const lookId = firm.newId('TL');
     const agent = firm.employees.find((one) => one.employeeId === customer.topEmployeeId) ?? pick(staff, random);
@@ -77,7 +77,7 @@ function viewingsWith(customer: Customer, firm: Firm): Viewing[] {
 
 const dayText = (time: string) => `${time.split(' ')[0]} 00:00:00`;
 
-/** Several of one department name it once each, so that both lists stay side by side. */
+/** Names a department once for each of its people, so that both lists stay in step. */
 export function companions(people: readonly Employee[]): Pick<Viewing, 'keepEmployeeId' | 'keepDepartmentId'> {
   const each = [...new Set(people)];
   return {

@@ -16,7 +16,7 @@ export interface Agent {
   seat: Seat;
   tell(cmd: string, properties: Record<string, string>): void;
   socket: WebSocket;
-  /** What the agent hears, and by which phone call. */
+  /** The robot's call that the agent listens to, and the agent's own phone call by which it is heard. */
   call?: Conversation;
   leg?: SipLeg;
   /** The customer hears the agent too. */
@@ -49,7 +49,7 @@ export const callCentre = records((firm) => {
     sip: sipServer((account) => seats(firm).find(({ id }) => id === account)?.aiSeat?.agentPassword),
     dialsItself: true,
     isCut: () => isCut,
-    /** Ends every link, and takes none until it is mended. */
+    /** Closes the connections of all agents and refuses new ones, until it is called with `false`. */
     cut(now = true) {
       isCut = now;
       if (isCut) for (const { socket } of agents) socket.close();

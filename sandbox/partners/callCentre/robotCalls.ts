@@ -30,7 +30,7 @@ function conversation(call: Conversation, firm: Firm): ((agent: Agent) => void)[
   ];
 }
 
-/** Calls one customer of the agent's task after the other; answers how to stop. */
+/** Calls one customer of the agent's task after the other; returns a function that stops it. */
 export function phoneOn(agent: Agent, firm: Firm): () => void {
   let steps: ((agent: Agent) => void)[] = [];
   let call: Conversation | undefined;

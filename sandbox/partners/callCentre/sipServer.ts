@@ -2,10 +2,10 @@ import { createHash, randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
 
 interface SipMessage {
-  /** Method and address of a request, or the code of an answer. */
+  /** Of a request the method and the address, of a response "SIP/2.0" and the status code. */
   first: string;
   second: string;
-  /** By their names in small letters; the first of each. */
+  /** By their names in lower case; the first of each. */
   headers: Map<string, string>;
 }
 
@@ -106,7 +106,7 @@ export function sipServer(passwordOf: (account: string) => string | undefined) {
           callee = headers.get('to') ?? callee;
           send('ACK', 1);
           if (second >= '300') return leg.over();
-          // Whoever hung up first left the phone ringing.
+          // The caller hung up while the phone rang; the call can only be ended now that somebody has answered.
           if (state === 'over') send('BYE', 2);
           else state = 'talking';
         },

@@ -48,7 +48,7 @@ type StartRole = keyof typeof start;
 export const roleId = (role: StartRole) =>
   `JS17000000000000000${String(Object.keys(start).indexOf(role) + 1).padStart(2, '0')}`;
 
-/** What the firm demands of the phones of everybody who has worked there from the start. */
+/** The roles of the start data don't demand the camera and contacts permissions; new ones do. */
 const roleAuthConfig = JSON.stringify({ cameraLimit: false, contactsLimit: false });
 
 export const roles = records((firm): Role[] =>
