@@ -23,7 +23,7 @@ export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHous
   };
 
   return (
-    // No button to screen readers, since it contains links.
+    // Not announced as a button, since it contains links.
     <Touch accessibilityRole={undefined} onPress={openAll}>
       <InfoList
         paddingTop={4}
