@@ -25,7 +25,7 @@ const listen = (listener: () => void) => {
 
 /**
  * What an employee has typed to a partner; it stays when the chat is closed. A message belongs to it until it has
- * arrived: what couldn't be sent, or was on its way when the app closed, comes back once nothing is on its way any more.
+ * arrived: what couldn't be sent, or was on its way when the app closed, comes back once nothing else is being sent.
  */
 export function draftOf(employeeId: string, partner: string) {
   const key = JSON.stringify([employeeId, 'Chat', partner]);

@@ -42,7 +42,7 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
   return (
     <Card apart style={styles.card}>
       <Touch style={styles.head} onPress={open}>
-        {/* Whole: a copy differs from its original at the end. */}
+        {/* Never cut, since copies of a role differ only at the end. */}
         <Txt size={16} bold style={styles.name}>
           {shownName(role)}
         </Txt>

@@ -7,7 +7,7 @@ import type { LeadValues } from './leadListStart';
 
 const newest = (column: string): LeadSubQuery => ({ orders: [{ asc: false, column }] });
 
-/** The query for all kinds of leads. Each kind has a part of its own, in the terms of its records. */
+/** The query for all kinds of leads. Each kind has a query of its own in it, with the field names of its records. */
 const base = {
   customerQueryDTO: newest('login_last_time'),
   appointmentQueryDTO: newest('create_time'),
@@ -24,8 +24,9 @@ const base = {
 
 interface OwnWords {
   query: Exclude<keyof typeof base, 'sort'>;
-  /** The field that tells whether a lead was taken over. Without it, or without `days`, the common query does. */
+  /** The field of `query` that tells whether a lead was taken over; without it the common query filters by that. */
   taken?: 'changeMyCustomerFlag' | 'changeFlag' | 'relevanceId';
+  /** Whether `query` takes the days as one range or as two ends; without it the common query takes them. */
   days?: 'range' | 'ends';
 }
 
@@ -106,7 +107,7 @@ function existence({ relevanceId }: LeadValues) {
 
 const untaken: LeadValues = { relevanceId: [2], trueFlag: ['1'] };
 
-/** What the lead pool can be narrowed by. */
+/** The filters of the lead pool. */
 export const cornucopiaFilters: FilterDefinition<'getCornucopiaList', LeadValues> = {
   filterTypes: leadFilterTypes,
   init: {

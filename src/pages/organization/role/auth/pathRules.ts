@@ -69,7 +69,7 @@ export function rulesOf(settings: PathSettings): PathRule {
   return rules;
 }
 
-/** With one limit changed. */
+/** The rule with one limit changed. */
 export function withLimit(rule: ActionRule | undefined, config: LimitConfig, value: object): ActionRule {
   const { type, isFilter, time } = config;
   const kept = rule?.limits?.[type as LimitType];
