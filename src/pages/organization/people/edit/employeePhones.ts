@@ -81,7 +81,7 @@ export function wrongPhones({ entries }: EmployeePhones, stored = noPhones): str
   return [...(isWrong ? ['请输入合法的电话号码'] : []), ...(typed.some(isWork) ? [] : ['请填写工作号码'])];
 }
 
-/** As the record keeps them. */
+/** The numbers as the record keeps them. */
 export function phoneFields(phones: EmployeePhones) {
   const joined = (wanted: EmployeePhoneEntry['type']) =>
     phones.entries.flatMap(({ type, number }) => (type === wanted && number ? [number] : [])).join('|');
