@@ -11,7 +11,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, spacings } from '@/components/ui/theme';
 
-/** Height with the room below the card. */
+/** Height with the margin below the card. */
 export const roleCardHeight = 133;
 
 interface Tag {
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, height: 32 },
   people: { flexGrow: 1, paddingLeft: 12 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingRight: 14 },
-  /** The free room beside the last employee opens the role, like the rest of the card. */
+  /** A tap on the free space beside the last employee opens the role, like one on the rest of the card. */
   rest: { flexGrow: 1 },
 });

@@ -8,7 +8,7 @@ interface CourseTagsProps {
   /** A tag to show before the others. */
   first?: string;
   size?: FontSize;
-  /** For a dark ground. */
+  /** For a dark background. */
   light?: boolean;
 }
 
