@@ -6,7 +6,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 
-/** Who has looked at the whole numbers of a customer or of a listing. */
+/** Who has looked up the unmasked phone numbers of a customer or of a listing's owner. */
 export function CheckNoLog({ route, navigation, title: routeTitle }: ScreenProps<'CheckNoLog'>) {
   const { id, fetchName = 'getFullPhoneLog', fieldName = 'myCustomerNo', title, hiddenTips } = route.params;
   const [query] = useState({ [fieldName]: id });

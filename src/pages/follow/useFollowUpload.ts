@@ -18,19 +18,19 @@ export function useFollowUpload(id: string, isSH?: boolean) {
   const { write, writing } = useWrite();
   const confirm = useConfirm();
 
-  /** Tells the backend of a stored file; `isDoubted` once it may know of it. */
+  /** Adds an uploaded file to the timeline. `isDoubted`: an earlier try got no answer, so it may be there already. */
   const note = (imgUrl: string, name: string, isDoubted = false) => {
     const content = { followUpEmployee, followUpType: followKinds.file, followUpMode: followModes.other, imgUrl };
     write({
       fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
       params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },
       record: imgUrl,
-      // The question below asks already, and names the file.
+      // `useWrite` needn't ask before a second try: the question below does, and names the file.
       isOnce: false,
       async fail(refusal) {
         const isLost = isUnanswered(refusal);
         Toast.show(`${refusal.message}（跟进文件：${name}）`);
-        // On another screen nobody would know what is asked.
+        // On another screen the user wouldn't know what the question is about.
         if (!navigation.isFocused()) return;
         const reason = isLost ? '' : `${refusal.message}。`;
         const question =

@@ -9,11 +9,11 @@ import type { CommentDraft } from '@/components/record/comment/commentDraft';
 import { lazyScreen, type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { MapPoint } from '@/platform/map/types';
 
-/** What an editor opens with that writes about a new house, or changes what was written. */
+/** The parameters of editors for texts about a new house, such as news. */
 interface Writing<Kept extends ReplyRecord> {
   /** The new house. */
   houseId: string;
-  /** What was written already and is changed now; missing for something new. */
+  /** The stored text to edit; missing for a new one. */
   initData?: Omit<Kept, 'photo'> & { photo: readonly PictureEntry[] };
   rdId?: string;
   roomInfo?: Partial<RoomLayoutRecord>;

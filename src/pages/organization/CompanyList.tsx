@@ -18,7 +18,7 @@ const tabs = [
 ] as const;
 type TabKey = (typeof tabs)[number]['key'];
 
-/** Who subscribes to the platform: companies with their settlement, and users of the personal edition. */
+/** Who subscribes to the platform: companies with their onboarding, and users of the personal edition. */
 export function CompanyList({ navigation }: ScreenProps<'CompanyList'>) {
   const [activeTab, setActiveKey] = useState<TabKey>('company');
   return (

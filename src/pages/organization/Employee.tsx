@@ -20,7 +20,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { addRight, employeeMenu } from './people/rights';
 
-/** The company's staff; who may, appoints heads of departments here. */
+/** The company's staff. Users with the right to it appoint heads of departments here. */
 export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
   const list = useRef<ListHandle<EmployeeRecord>>(null);
   const mayAdd = usePermission(employeeMenu, addRight);

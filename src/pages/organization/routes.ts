@@ -23,7 +23,7 @@ declare global {
 
       CompanyList: undefined;
       CompanyDetail: { id: string };
-      /** The settlement to go on with; without parameters it begins for a new company. */
+      /** The onboarding to go on with; without parameters it begins for a new company. */
       SettleCompany: { id: string; settleNode: number } | undefined;
       Feature: { id: string; companyId: string; groupTypes?: string };
     }

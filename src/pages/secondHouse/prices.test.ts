@@ -33,7 +33,7 @@ test.each([
   ['totalPrice 210, area 8, area 89', '210', '23595.51'],
   ['avgPrice 20000, area 90', '180', '20000'],
   ['area 100, avgPrice 20000, totalPrice 210', '210', '21000'],
-  // What is typed only in part isn't typed over.
+  // A price that is half typed isn't overwritten.
   ['area 100, totalPrice 200, avgPrice 2.', '200', '2.'],
   ['area 100, totalPrice 200, totalPrice ', '', '20000'],
   ['area 100, totalPrice 200, totalPrice , area 9, area 90', '180', '20000'],

@@ -11,7 +11,7 @@ export type TakeCustomer = Pick<
   'customerAvatar' | 'entrustDate' | 'followDate' | 'myCustomerNo' | 'attributeId' | 'statusIdName' | 'intentionKvName'
 > & { name?: string };
 
-/** A sign-in with who made it, as the page of a viewing knows them. */
+/** A check-in on a viewing (签到), with the employee who made it. */
 export type SignIn = SignInEntry & { employeeIdInfo?: EmployeeInfo };
 
 declare global {

@@ -6,7 +6,7 @@ import { isEditable } from './isEditable';
 
 type Change = Omit<TakeLookEdit, 'lookId'>;
 
-/** Reads a viewing before a write. If `change` answers nothing, its approval has gone on and nothing is written. */
+/** Reads a viewing before a write. If its approval has taken another step, `change` returns nothing to write. */
 export const viewingNow = (lookId: string, change: (now: TakeLookDetail) => Change | undefined) =>
   readFirst('takeLookDetail', { lookId }, (now) => {
     const changed = change(now);

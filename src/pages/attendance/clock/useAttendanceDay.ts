@@ -23,8 +23,8 @@ export function useAttendanceDay() {
   const locating = useRef(false);
   const hasAsked = useRef(false);
   const last = useRef<{ position: PositionInfo; at: number }>(undefined);
-  /** The newest search for the position, which may still be running. */
-  const fix = useRef<Promise<PositionInfo | undefined>>(undefined);
+  /** May still be running. */
+  const newestSearch = useRef<Promise<PositionInfo | undefined>>(undefined);
 
   /** Loads the day; undefined when that fails, which a toast has told. */
   const read = () =>
@@ -49,7 +49,7 @@ export function useAttendanceDay() {
   const locate = () => {
     if (locating.current) return;
     locating.current = true;
-    fix.current = getPosition({ ask: !hasAsked.current }).then((found) => {
+    newestSearch.current = getPosition({ ask: !hasAsked.current }).then((found) => {
       locating.current = false;
       if (found) last.current = { position: found, at: Date.now() };
       const known = last.current && isRecent(last.current) ? last.current.position : undefined;
@@ -78,7 +78,7 @@ export function useAttendanceDay() {
     read,
     async positionNow() {
       if (last.current && !isRecent(last.current)) locate();
-      return fix.current;
+      return newestSearch.current;
     },
   };
 }

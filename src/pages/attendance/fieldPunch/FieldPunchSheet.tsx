@@ -106,6 +106,6 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
 const styles = StyleSheet.create({
   scroll: { maxHeight: 500, flexShrink: 1 },
   content: { gap: 12, paddingHorizontal: spacings.page, paddingBottom: spacings.page },
-  /** The fields have margins of their own. */
+  /** Cancels the margins that the fields have of their own. */
   fields: { marginTop: -12, marginHorizontal: -12 },
 });

@@ -16,7 +16,7 @@ interface LinkHeaderProps {
 
 /** The heading over linked viewings, houses or customers; a tap anywhere on it links another one. */
 export const LinkHeader = ({ required, label = '关联', relatedText = '关联', ...props }: LinkHeaderProps) => (
-  // No button to screen readers, since it contains others.
+  // Not announced as a button, since it contains others.
   <Touch accessibilityRole={undefined} style={styles.row} onPress={props.onPress}>
     <Txt bold style={styles.label}>
       {required && <Txt color="red">*</Txt>}

@@ -62,7 +62,7 @@ export function FigureTiles<Key extends string>({ tiles, figures = {}, loadedAt,
 
 const styles = StyleSheet.create({
   tiles: { padding: spacings.page, backgroundColor: colors.cf },
-  /** As high as the one beside it. */
+  /** Grows to the height of the tile beside it. */
   tile: {
     flexGrow: 1,
     minHeight: 68,

@@ -2,7 +2,7 @@ import { type ExceptionType, exceptionTypes } from '@/api/record/attendance/atte
 
 interface DayKind {
   label: string;
-  /** Captions figures of this kind; missing where the backend has none yet. */
+  /** The label of an employee's figure; missing where the backend has no such days yet. */
   word?: string;
   /** For being late or leaving early: the label of the time at which work begins or ends. */
   due?: string;

@@ -71,7 +71,7 @@ export function GroupSummary({ group, onSwitch, onPress, onRules }: GroupSummary
     );
   return (
     <Card apart style={styles.card}>
-      {/* No button to screen readers, since it contains others. */}
+      {/* Not announced as a button, since it contains others. */}
       <Touch accessibilityRole={undefined} style={styles.content} onPress={onPress}>
         {content}
       </Touch>

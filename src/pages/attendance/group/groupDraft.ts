@@ -38,13 +38,13 @@ export interface GroupDraft {
 
 const timeFormat = 'YYYY-MM-DD HH:mm:ss';
 
-/** A new group. Nobody chooses from when it holds: that follows from when its editor was opened. */
+/** A new group. Its form has no field for the time from which it applies: that is a day after the editor was opened. */
 export const newDraft = (now = dayjs()): GroupDraft => ({
   name: '',
   eps: [],
   workTime: { start: '09:00:00', end: '18:30:00' },
   rotation: { rulePeriod: 7, restRule: [] },
-  // Whatever the locale of dates, a rotation begins on a Monday.
+  // A rotation begins on a Monday; `startOf('week')` would depend on the locale.
   ruleStartTime: now
     .subtract((now.day() + 6) % 7, 'day')
     .startOf('day')

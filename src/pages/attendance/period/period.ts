@@ -55,7 +55,7 @@ export interface PeriodPart {
 
 const ordinals = ['一', '二', '三', '四', '五', '六'];
 
-/** The weeks of a day's month, from Monday; the first and the last end with the month. */
+/** The weeks of a day's month, from Monday to Sunday; the first and the last are cut off where the month ends. */
 export function weeksOf(day: string): PeriodPart[] {
   const first = dayjs(day).startOf('month');
   const last = first.endOf('month');

@@ -4,7 +4,7 @@ import { dateTypes, type PeriodParams, periodAt } from './period';
 
 const today = () => ({ period: periodAt(dateTypes.day), isChosen: false });
 
-/** The days that a screen shows: until others are chosen it is today, also once another day has begun. */
+/** The days that a screen shows: today, also after midnight, until the user chooses others. */
 export function usePeriod(onChange?: (period: PeriodParams) => void) {
   const [{ period, isChosen }, setState] = useState(today);
   const show = (next: ReturnType<typeof today>) => {

@@ -35,7 +35,7 @@ export function CallTaskCard({ AI, disabled, info, start, open }: CallTaskCardPr
   return (
     <SwipeAction owner={id} label="移除" color="cf" backgroundColor={colors.red} style={styles.frame} onPress={notYet}>
       <Frame
-        // No button to screen readers, since it contains others.
+        // Not announced as a button, since it contains others.
         accessibilityRole={undefined}
         style={styles.card}
         onPress={open}
@@ -75,7 +75,7 @@ export function CallTaskCard({ AI, disabled, info, start, open }: CallTaskCardPr
   );
 }
 
-/** What a task counts: customers, or houses by whose owners it calls. */
+/** The label for a task's number of customers, or of houses whose owners it calls. */
 export const targetsLabel = ({ taskType }: CallTask) => (Number(taskType) === taskTargets.owners ? '房源数' : '客户数');
 
 /** How many of the numbers have been called; some more than once. */

@@ -11,7 +11,7 @@ interface BuildingChipsProps {
   setActiveInfo(building: BuildingRecord): void;
 }
 
-/** The buildings of a community, one of which is looked at. */
+/** Tabs for the buildings of a community. */
 export function BuildingChips({ infos, activeInfo, setActiveInfo }: BuildingChipsProps) {
   // Two buildings can have the same name.
   const tabs = infos.map((info) => ({ key: info.buildingNo, label: buildingLabel(info), info }));

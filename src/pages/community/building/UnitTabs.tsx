@@ -10,7 +10,7 @@ interface UnitTabsProps {
   setUnit(unit: number): void;
 }
 
-/** The units of a building, one of which is looked at. */
+/** Tabs for the units of a building. */
 export const UnitTabs = ({ unitNum, unitRule, unit, setUnit }: UnitTabsProps) => (
   <TabStrip
     tabs={Array.from({ length: Number(unitNum) || 0 }, (_, i) => ({ key: i + 1, label: unitLabel(i + 1, unitRule) }))}

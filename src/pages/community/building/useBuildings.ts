@@ -4,7 +4,7 @@ import type { CommunityBuildings } from '@/components/record/house/building/room
 
 const none: readonly BuildingRecord[] = [];
 
-/** The buildings of a community and the one that is looked at: it stays when they are loaded anew. */
+/** The buildings of a community and the selected one, which stays selected when they are loaded again. */
 export function useBuildings(data?: CommunityBuildings) {
   const buildings = data?.buildings ?? none;
   const [chosenNo, setChosenNo] = useState<string>();

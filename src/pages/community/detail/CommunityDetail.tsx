@@ -26,7 +26,7 @@ const translateKeys = [
   'buildHeight',
   'ownershipCode',
 ];
-/** The room that the head's card keeps around its content. */
+/** The padding of the card at the head of the page. */
 const inset = spacings.card;
 
 /** The one page on which a community is read and completed. */

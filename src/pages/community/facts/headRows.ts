@@ -2,7 +2,7 @@ import type { CommunityHead } from '@/api/record/community/communityDetail';
 import type { FieldRow } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 
-/** A number field. It stays editable when the user's company has entered the same number in another notation. */
+/** A number field. With `valueType`, "1.0" counts as the "1" that the user's company entered, and stays editable. */
 export const amount = { type: 'cardTextInput', keyboardType: 'numeric', valueType: 'number' } as const;
 
 /** The rows that the forms of a community have in common. */

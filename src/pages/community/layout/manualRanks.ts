@@ -2,7 +2,7 @@ import type { RoomLayoutRank, RoomLayoutRecord } from '@/api/record/community/ro
 
 /**
  * The ranks to store after layouts were put in another order: those that have moved take the rank of their new place.
- * Places that share a rank, or have none, get rising ones; otherwise they would never change.
+ * Places that share a rank, or have none, get rising ones first: layouts of equal rank could never change places.
  */
 export function manualRanks(before: readonly RoomLayoutRecord[], after: readonly RoomLayoutRecord[]): RoomLayoutRank[] {
   let last = Number.NEGATIVE_INFINITY;

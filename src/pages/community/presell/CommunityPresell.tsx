@@ -38,7 +38,7 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
       ask: { message: '确认删除该预售证号？', okText: '删除' },
       fetchName: 'communityPersale',
       params: { residentialQuarterNo, type: 3, advanceSaleNumDTOList: [{ advanceSaleNo, num }] },
-      // Unlike a new one, it can simply be deleted again.
+      // `communityPersale` asks before it is repeated, which is needed only for a new certificate.
       isOnce: false,
     });
 

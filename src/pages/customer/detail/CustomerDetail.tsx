@@ -136,13 +136,13 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
 function useIsLocked(lockingId?: string) {
   const employeeId = useAppInfo((info) => info.eId);
   const isAdmin = useAppInfo((info) => info.isAdmin);
-  const isKept = Boolean(lockingId) && lockingId !== employeeId && !isAdmin;
-  const [wasKept, setWasKept] = useState(false);
+  const isLockedOut = Boolean(lockingId) && lockingId !== employeeId && !isAdmin;
+  const [wasLockedOut, setWasLockedOut] = useState(false);
   useEffect(() => {
-    if (isKept) setWasKept(true);
-  }, [isKept]);
-  return isKept || wasKept;
+    if (isLockedOut) setWasLockedOut(true);
+  }, [isLockedOut]);
+  return isLockedOut || wasLockedOut;
 }
 
-/** When content above grows while a tab loads, browsers scroll along with what is pushed down. Phones don't. */
+/** When content above grows while a tab loads, browsers scroll to keep what is below it in place. Phones don't. */
 const steady = { overflowAnchor: 'none' } as ViewStyle;

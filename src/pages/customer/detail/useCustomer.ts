@@ -38,7 +38,7 @@ export function useCustomer(id: string) {
     fetchName: id ? 'trackCount' : undefined,
     params: { ...params, isLastFootmark: true },
   });
-  /** A call changes both: the record tells whether the customer was called in time. */
+  /** A call changes the figures and the customer's record, which tells whether the customer was called in time. */
   const refresh = () => {
     customer.refresh();
     calls.refresh();

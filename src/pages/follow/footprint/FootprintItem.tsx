@@ -43,7 +43,7 @@ export function FootprintItem({ info, isAll, angleView, myCustomerNo }: Footprin
   return (
     <View style={styles.item}>
       <TimelineRow day={info.hiddenTime ? undefined : info.day}>
-        {/* No button to screen readers, since it contains others. */}
+        {/* Not announced as a button, since it contains others. */}
         <Touch accessibilityRole={undefined} onPress={open} style={styles.visit}>
           <View style={styles.line}>
             <View style={styles.dot} />

@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   text: { lineHeight: 21 },
   call: { padding: 8, borderRadius: 6, backgroundColor: colors.cf9 },
   phones: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6 },
-  // Two numbers in a line, or one where two don't fit. Phones take the padding for room too, so it stands around them.
+  // Two numbers in a line, or one where two don't fit. Phones count a row's own padding in the 50%, so `call` has it.
   phone: { minWidth: '50%', paddingRight: 12 },
 });

@@ -21,6 +21,6 @@ export function FollowWriter({ employee, noDepartment = '—' }: { employee?: Em
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, maxWidth: 160 },
-  // Where room lacks, the department is cut before the name.
+  // Where space is short, the department is cut before the name.
   department: { flexShrink: 100 },
 });

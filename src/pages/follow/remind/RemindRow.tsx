@@ -45,7 +45,7 @@ export function RemindRow({ info, timeOnly, complete, remove }: RemindRowProps) 
           onPress={() => remove(remindNo)}
           style={[styles.card, !isDone && styles.open]}
         >
-          {/* No button to screen readers, since it contains another. */}
+          {/* Not announced as a button, since it contains another. */}
           <Touch accessibilityRole={undefined} onPress={() => navigation.push('RemindDetail', { remindNo })}>
             <LinearGradient colors={isDone ? done : open} style={styles.content}>
               <View style={styles.line}>

@@ -46,7 +46,7 @@ export function ChatMessageList({ history, photo }: ChatMessageListProps) {
     <FlatList
       ref={list}
       inverted
-      // A new message moves the text only where the newest are read.
+      // A new message scrolls the list only while the user is at its newest messages.
       maintainVisibleContentPosition={followsNewest}
       data={messages}
       keyExtractor={({ msgID }) => msgID}

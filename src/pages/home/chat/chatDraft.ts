@@ -25,13 +25,13 @@ const listen = (listener: () => void) => {
 
 /**
  * What an employee has typed to a partner; it stays when the chat is closed. A message belongs to it until it has
- * arrived: what couldn't be sent, or was on its way when the app closed, comes back once nothing is on its way any more.
+ * arrived: what couldn't be sent, or was on its way when the app closed, comes back once nothing else is being sent.
  */
 export function draftOf(employeeId: string, partner: string) {
   const key = JSON.stringify([employeeId, 'Chat', partner]);
   const kept = (): Kept => {
     const found = unsaved.get(key) as Kept | string | undefined;
-    // Former builds kept the text alone.
+    // Older versions of the app stored only the text.
     return typeof found === 'object' ? found : { typed: found ?? '', sent: [] };
   };
   const keep = (typed: string, sent: Sent[]) => {
@@ -48,7 +48,7 @@ export function draftOf(employeeId: string, partner: string) {
   const set = (text: string) => {
     const { sent } = kept();
     if (isSending()) return keep(text, sent);
-    // Who types on below what came back leaves it as it was sent: it may still turn out to have arrived.
+    // Unless the user changes the unsent messages above the new text, `arrived` can still remove them.
     const back = sent.map((message) => `${message.text}\n`).join('');
     if (text.startsWith(back)) keep(text.slice(back.length), sent);
     else keep(text, []);
@@ -57,7 +57,7 @@ export function draftOf(employeeId: string, partner: string) {
     get,
     set,
     isSending,
-    /** Of what was sent and got no answer, these did arrive. */
+    /** Removes messages that did arrive, from those that were sent and got no answer. */
     arrived(messages: readonly ImMessage[]) {
       const { typed, sent } = kept();
       const missing = sent.filter(({ msgID }) => !messages.some((message) => message.msgID === msgID));

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { session } from '@/api/session';
 
-/** In front, the screen keeps banners from announcing messages of this partner, or with "all" any messages. */
+/** While the screen is in front, no banner announces messages of this partner, or with "all" any messages. */
 export function useSilenced(chatId: string) {
   useFocusEffect(
     useCallback(() => {

@@ -103,7 +103,7 @@ const contact: MenuSection = {
 const platform = (uploadResources: () => void): MenuSection => ({
   title: '平台专属',
   entries: [
-    // The calls are set up on the call centre's website.
+    // Does nothing: calls are set up on the call centre's website.
     { label: '通话配置', icon: PhoneCall, open: () => {} },
     { label: '号码验真', icon: BadgeCheck, open: ({ push }) => push('PhoneTruth') },
     { label: '上传资源', icon: FileUp, open: uploadResources },

@@ -30,9 +30,9 @@ const fading = 140;
 /** The scroll offset from which the header stands on white. */
 const darkFrom = 100;
 const spinnerTime = 200;
-/** With each such distance that the reader scrolls, another portion of the ranking is drawn, which is higher. */
+/** Each time the user has scrolled this far, another portion of the ranking is drawn; a portion is higher than this. */
 const stretch = 1000;
-/** The rows of it that fit in a picture: the rest of the report takes 3500 points, a row up to 116. */
+/** The rows of the ranking that fit in a picture: the rest of the report takes 3500 points, a row up to 116. */
 const pictured = Math.floor((files.tallest / PixelRatio.get() - 3500) / 116);
 
 /** The figures of a company, a department or some employees. */

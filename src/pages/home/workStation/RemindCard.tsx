@@ -29,7 +29,7 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
   const { reminder, failed } = useOpenReminder(refreshed);
   return (
     <Touch
-      // The card is no button to screen readers while it contains one.
+      // Not announced as a button while it contains one.
       accessibilityRole={reminder ? undefined : 'button'}
       style={styles.card}
       onPress={() => navigation.push('RemindList')}

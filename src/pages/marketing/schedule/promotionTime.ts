@@ -20,7 +20,7 @@ export function pausedHours(schedule: string | undefined): PauseHourMap {
   );
 }
 
-/** Converts paused hours into what is stored: one slot for each row of consecutive hours. */
+/** Converts paused hours into what is stored: one slot for each run of consecutive hours. */
 export function pauseSchedule(paused: PauseHourMap | undefined): PauseSchedule {
   return weekdays.flatMap((weekDay) =>
     runsOf((hour) => Boolean(paused?.[weekDay]?.includes(hour))).map(([startHour, endHour]) => ({
@@ -37,7 +37,7 @@ export function scheduleChange(paused: PauseHourMap): string {
   return slots.length ? JSON.stringify(slots) : noSchedule;
 }
 
-/** Joins consecutive hours that match to ranges: `end` is the hour after the last one. */
+/** Joins consecutive hours that match into ranges: `end` is the hour after the last one. */
 function runsOf(isMeant: (hour: number) => boolean): [start: number, end: number][] {
   const runs: [number, number][] = [];
   for (const hour of hours.filter(isMeant)) {

@@ -50,7 +50,7 @@ test('a save changes only what was edited, and what brokers earn as a whole', ()
     commissionMax: '5',
     commissionRateMin: 0,
   });
-  // The notes leave a share that is missing so.
+  // Editing only the notes adds no share.
   const notes = { takeNotice: '旧' };
   expect(saved({ takeNotice: '' }, { commissionRateMin: undefined }, notes)).toEqual({
     ...stored,
@@ -61,6 +61,6 @@ test('a save changes only what was edited, and what brokers earn as a whole', ()
   const house = { houseAreaMax: 120, averagePrice: 20_000 };
   const worked = { commissionRateMin: '1.5', commissionMax: '3.6' };
   expect(saved(share, house)).toMatchObject(worked);
-  // Typed as an amount, before the share that was there was chosen again.
+  // The amount 9 was typed first, and then the stored share was chosen again.
   expect(saved(share, house, { ...share, commissionMax: '3.6' })).toMatchObject(worked);
 });

@@ -111,7 +111,7 @@ export function sentTerms(house: NewHouseDetail, edited: EditedTerms, onto: Onto
     ...stored,
     ...Object.fromEntries(changed),
     ...sentFlags(terms),
-    // Whoever edits only the notes has no way of calculation before them.
+    // The editor of the notes doesn't hold `calcType`.
     ...(edited.calcType && calcType === '1' && { commissionRateMin: 0 }),
   };
 }

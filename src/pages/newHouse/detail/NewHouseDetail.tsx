@@ -25,7 +25,7 @@ const translateKeys = [
   'updateId',
   ...ofCommunity.map((field) => `hbResidentialQuarterBean|${field}`),
 ];
-/** The room that the first card keeps around its content. */
+/** The padding of the first card. */
 const inset = spacings.card;
 
 /** The page of a project, with the ways to everything about it. */

@@ -23,7 +23,7 @@ export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHous
   };
 
   return (
-    // No button to screen readers, since it contains links.
+    // Not announced as a button, since it contains links.
     <Touch accessibilityRole={undefined} onPress={openAll}>
       <InfoList
         paddingTop={4}
@@ -56,7 +56,7 @@ export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHous
 }
 
 const styles = StyleSheet.create({
-  // To the end of the card, like the link above it.
+  // Cancels the padding of the list's rows, so that the link reaches the end of the card.
   promotion: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8, marginRight: -8 },
   text: { flex: 1 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },

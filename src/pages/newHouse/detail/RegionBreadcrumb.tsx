@@ -14,7 +14,7 @@ export function RegionBreadcrumb({ house }: { house: HousePlace }) {
   const navigation = useNavigation<Navigation>();
   const openList = () => {
     const { routes, index } = navigation.getState();
-    // Further down, what the user is busy with on the screens between would be lost.
+    // Returning to a list further back would close the screens between, with what the user was doing there.
     const pop = routes[index - 1]?.name === 'MainService';
     if (pop) navigation.navigate('MainService', { screen: 'NewHouse' }, { pop });
     else navigation.push('MainService', { screen: 'NewHouse' });

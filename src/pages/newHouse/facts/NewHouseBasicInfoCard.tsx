@@ -81,7 +81,7 @@ function Logged({ newHouseNo, fieldName, text }: LoggedProps) {
 }
 
 const styles = StyleSheet.create({
-  // To the end of the card.
+  // Cancels the padding of the list's rows, so that the link reaches the end of the card.
   logged: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8, marginRight: -8 },
   text: { flex: 1 },
 });

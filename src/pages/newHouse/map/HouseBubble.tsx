@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bg2,
   },
   pointer: { width: 0, borderWidth: 6, borderBottomWidth: 0, borderColor: 'transparent' },
-  /** As far as the badge hangs lower than the label. */
+  /** Closes the gap under the label, which is less high than the badge. */
   raised: { marginTop: (40 - badge) / 2, borderTopColor: colors.cf },
   parts: {
     flexDirection: 'row',

@@ -34,7 +34,7 @@ export function mapViewOf({ zoom, northEast, southWest }: VisibleMap): MapView {
   };
 }
 
-/** A new house goes by its own number, also where it tells that of its community. */
+/** A new house is identified by its own number, even if the answer also holds that of its community. */
 const numberOf = ({ newHouseNo, residentialQuarterNo }: MapHouse, type: 'loupan' | 'community') =>
   (type === 'loupan' ? newHouseNo || residentialQuarterNo : residentialQuarterNo || newHouseNo) ?? '';
 

@@ -56,7 +56,7 @@ export function CalcHousePicker({ houses, onChange }: CalcHousePickerProps) {
 }
 
 const styles = StyleSheet.create({
-  /** The row above keeps its distance too. */
+  /** The row above and the first card each have a margin: one of them is enough. */
   houses: { marginTop: -spacings.card },
   more: { alignItems: 'center', justifyContent: 'center', height: 40 },
 });

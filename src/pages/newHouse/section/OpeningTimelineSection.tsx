@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     paddingRight: tip,
   },
-  /** Its notch takes in the tip of the one before. */
+  /** Each arrow after the first has a notch, into which the tip of the previous arrow fits. */
   further: { width: tip + box + tip, marginLeft: gap - tip, paddingLeft: tip + 4 },
 });

@@ -11,7 +11,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, spacings } from '@/components/ui/theme';
 
-/** Height with the room below the card. */
+/** Height with the margin below the card. */
 export const roleCardHeight = 133;
 
 interface Tag {
@@ -42,7 +42,7 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
   return (
     <Card apart style={styles.card}>
       <Touch style={styles.head} onPress={open}>
-        {/* Whole: a copy differs from its original at the end. */}
+        {/* Never cut, since copies of a role differ only at the end. */}
         <Txt size={16} bold style={styles.name}>
           {shownName(role)}
         </Txt>
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, height: 32 },
   people: { flexGrow: 1, paddingLeft: 12 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingRight: 14 },
-  /** The free room beside the last employee opens the role, like the rest of the card. */
+  /** A tap on the free space beside the last employee opens the role, like one on the rest of the card. */
   rest: { flexGrow: 1 },
 });

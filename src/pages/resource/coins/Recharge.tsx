@@ -29,7 +29,7 @@ import { RechargeAmount } from './RechargeAmount';
 export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isOwn = Boolean(isSolo || route.params?.isOwn);
-  // A firm's employees find there what the firm has paid.
+  // Employees of a firm would see the firm's bills there, not their own.
   const seesOwnBill = usePermission(menuConfig.bill) && isSolo;
   const [amount, setAmount] = useState('1000');
   const [checking, setChecking] = useState(false);
@@ -40,7 +40,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
   const close = () => leave(navigation.goBack);
 
   const pay = async (payment: WechatPayment) => {
-    // The order was long in coming, and the user is elsewhere by now.
+    // The order took long, and the user has left the screen.
     if (!navigation.isFocused()) return Toast.show('您已离开充值页面，充值未支付');
     try {
       await wechat.pay(payment);

@@ -40,7 +40,7 @@ export function AddResource({ navigation }: ScreenProps<'AddResource'>) {
         accessTime: `${date} 00:00:00`,
         phoneNoList: [...phones],
       },
-      // With one number more it may still be a repetition.
+      // Without the numbers: with one more of them it may still be a repetition.
       about: `${company.companyId} ${house.houseNo}`,
       success() {
         Toast.show('操作成功');

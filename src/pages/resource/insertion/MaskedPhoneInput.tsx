@@ -20,7 +20,7 @@ export function MaskedPhoneInput({ phone, onChange }: MaskedPhoneInputProps) {
     <View style={[styles.entry, focused && styles.focused]}>
       <View style={styles.places}>
         {places.map((character, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the places never move
           <View key={at} style={styles.place}>
             <Txt size={16}>{character}</Txt>
           </View>

@@ -19,7 +19,7 @@ export const entryKinds = {
     complete: /^1\d{6}$/,
     masked: (phone) => `${phone.slice(0, 3)}****${phone.slice(3)}`,
   },
-  /** Whole numbers; the four digits in the middle may be stars. */
+  /** Complete phone numbers; the four digits in the middle may be stars. */
   batch: {
     partial: /^1[\d*]{0,10}$/,
     complete: /^1\d{2}[\d*]{4}\d{4}$/,

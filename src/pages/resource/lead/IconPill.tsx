@@ -10,7 +10,7 @@ interface IconPillProps {
   text?: string;
 }
 
-/** A figure of a lead behind its icon, on a tinted ground. */
+/** A figure of a lead behind its icon, on a tinted background. */
 export const IconPill = ({ icon: Icon, label, text }: IconPillProps) => (
   <View accessibilityLabel={label} style={styles.pill}>
     <Icon size={12} color={colors.primary} />

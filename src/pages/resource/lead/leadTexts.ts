@@ -8,7 +8,7 @@ type HouseLine = LeadHouse & Pick<LeadDetail, 'areaCodeName' | 'businessCodeName
 
 const joined = (parts: (string | false | undefined)[]) => parts.filter(Boolean).join(' | ') || '—';
 
-/** Place, size and the price that the average makes of it. */
+/** Place, size and the total price that follows from the average one. */
 function factsOf({ areaCodeName, businessCodeName, ...house }: HouseLine): string[] {
   const { houseAreaMin, houseAreaMax, houseArea, averagePrice } = house;
   const range = areaRange(house);

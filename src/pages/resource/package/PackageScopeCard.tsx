@@ -52,7 +52,7 @@ const Offer = ({ offer }: { offer: ResourcePackageConfig }) => (
 );
 
 const styles = StyleSheet.create({
-  // The rows of the grid bring room below them.
+  // The rows of the grid have a margin below.
   card: { paddingBottom: 0 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10 },
   name: { flex: 1 },

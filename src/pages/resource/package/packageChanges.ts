@@ -59,7 +59,7 @@ export const packageChanges = (
         ? [{ id, deleteFlag }]
         : scopes.map((scope) => ({ ...(isIn(stored, id) && { id }), ...offer, ...scope })),
     ),
-    // Made by a try without an answer, and taken out since.
+    // Stored by an earlier save that got no answer, and removed in the editor since.
     ...stored.flatMap(({ id }): PackageChange[] => (isIn(rows, id) ? [] : [{ id, deleteFlag: true }])),
   ];
 };

@@ -33,7 +33,7 @@ const named = [
 /** Height of the buttons that float over the list. */
 const floating = 160;
 
-/** The leads that the platform has caught for the user's company, to be unlocked and taken over. */
+/** The leads that the platform has collected for the user's company, to be unlocked and taken over. */
 export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }) {
   const { conditions, ...start } = route?.params ?? {};
   const isSolo = useAppInfo((info) => info.isSolo);

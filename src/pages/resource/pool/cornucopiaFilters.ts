@@ -7,7 +7,7 @@ import type { LeadValues } from './leadListStart';
 
 const newest = (column: string): LeadSubQuery => ({ orders: [{ asc: false, column }] });
 
-/** The query for all kinds of leads. Each kind has a part of its own, in the terms of its records. */
+/** The query for all kinds of leads. Each kind has a query of its own in it, with the field names of its records. */
 const base = {
   customerQueryDTO: newest('login_last_time'),
   appointmentQueryDTO: newest('create_time'),
@@ -22,14 +22,15 @@ const base = {
   sort: 'accessTime:desc',
 } satisfies CornucopiaQuery;
 
-interface OwnWords {
+interface KindQuery {
   query: Exclude<keyof typeof base, 'sort'>;
-  /** The field that tells whether a lead was taken over. Without it, or without `days`, the common query does. */
+  /** The field of `query` that tells whether a lead was taken over; without it the common query filters by that. */
   taken?: 'changeMyCustomerFlag' | 'changeFlag' | 'relevanceId';
+  /** Whether `query` takes the days as one range or as two ends; without it the common query takes them. */
   days?: 'range' | 'ends';
 }
 
-const ownWords: Partial<Record<string, OwnWords>> = {
+const kindQueries: Partial<Record<string, KindQuery>> = {
   '1-1': { query: 'callRecordEsQueryDTO', days: 'range' },
   '1-2': { query: 'calledRecordEsQueryDTO', taken: 'relevanceId', days: 'range' },
   '3-0': { query: 'customerQueryDTO', taken: 'changeMyCustomerFlag', days: 'ends' },
@@ -44,7 +45,7 @@ const ownWords: Partial<Record<string, OwnWords>> = {
 function formatFilter(values: LeadValues): CornucopiaQuery {
   const { type, fuzzySearch, codes, employees, departmentId, date } = values;
   const kind = joined(type);
-  const words = ownWords[kind ?? ''];
+  const kindQuery = kindQueries[kind ?? ''];
   /** Leaves out what was chosen for another kind of lead and isn't shown now. */
   const offered = (key: 'share' | 'origin' | 'pt') => (isOffered(key, kind) ? joined(values[key], '|') : undefined);
   const inIndex: CornucopiaQuery = {
@@ -57,13 +58,13 @@ function formatFilter(values: LeadValues): CornucopiaQuery {
     pt: offered('pt'),
     employeeId: joined(employees?.map((one) => one.employeeId)),
     departmentId: employees?.length ? undefined : departmentId,
-    accessTime: words?.days ? undefined : timeRange(date),
-    relevanceId: words?.taken ? undefined : existence(values),
+    accessTime: kindQuery?.days ? undefined : timeRange(date),
+    relevanceId: kindQuery?.taken ? undefined : existence(values),
     ...(kind !== '4-0' && isOffered('trueFlag', kind) && numbersInIndex(values)),
   };
-  if (!words) return { ...base, ...withoutUndefined(inIndex) };
+  if (!kindQuery) return { ...base, ...withoutUndefined(inIndex) };
 
-  const { query, taken, days } = words;
+  const { query, taken, days } = kindQuery;
   const own: LeadSubQuery = {
     ...(taken && { [taken]: taken === 'relevanceId' ? existence(values) : joined(values.relevanceId) }),
     ...(days === 'range' && { startTime: timeRange(date) }),
@@ -106,7 +107,7 @@ function existence({ relevanceId }: LeadValues) {
 
 const untaken: LeadValues = { relevanceId: [2], trueFlag: ['1'] };
 
-/** What the lead pool can be narrowed by. */
+/** The filters of the lead pool. */
 export const cornucopiaFilters: FilterDefinition<'getCornucopiaList', LeadValues> = {
   filterTypes: leadFilterTypes,
   init: {

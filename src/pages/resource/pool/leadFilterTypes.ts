@@ -70,7 +70,7 @@ const more: Item = {
   ],
 };
 
-/** The kinds of lead that can be looked for, each with what narrows it. */
+/** The kinds of lead that can be looked for, each with its filters. */
 export const leadFilterTypes: readonly (FilterOption & { filter: readonly Item[] })[] = [
   { name: '全部', id: 'none', filter: [relevanceId, trueFlag, houseType, share] },
   { name: '预约用户', id: '2-0', filter: [relevanceId, houseType, share] },

@@ -32,7 +32,7 @@ export function useUnlock(): Unlocking {
     const key = { keyType: '4-0', relatedNo: resourceNo };
     const tell = (change: Partial<CornucopiaItem>) => emitRefresh('cornucopia', { id, ...change });
     const open = () => {
-      // The page that opens tells it, but only to those who are still here.
+      // The page that opens shows it; users who have gone to another screen are told here.
       if (!navigation.isFocused()) Toast.show('疑似号码已购买，可在聚宝盆中查看');
       navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
     };

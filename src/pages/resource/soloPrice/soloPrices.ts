@@ -33,7 +33,7 @@ export const shownAmount = (amount?: Amount): Amount => knownAmount(amount) ?? '
 export const toPercent = (share?: Amount) =>
   share === undefined || share === '' ? undefined : Math.round(Number(share) * 10_000) / 100;
 
-/** The share of 1 that is stored, without the rests of binary fractions. */
+/** The share of 1 that is stored, without the rounding errors of binary fractions. */
 export const toShare = (percent?: Amount) => Number((Number(percent) / 100).toPrecision(12));
 
 interface Field<Values> {

@@ -98,7 +98,7 @@ const HeaderIcons = ({ color, isComplete }: { color: string; isComplete?: boolea
 
 const styles = StyleSheet.create({
   icons: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  /** The light ground keeps the icons readable on photos. */
+  /** The light background keeps the icons readable on photos. */
   mark: { padding: 3, borderRadius: 6, backgroundColor: colors.cf },
   belongers: { paddingHorizontal: spacings.page, paddingBottom: 32 },
 });

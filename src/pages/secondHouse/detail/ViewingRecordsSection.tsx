@@ -15,7 +15,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** How often the home was shown, and by whom; the latest viewing stands for all until the user wants them. */
+/** How often the home was shown, and by whom; lists only the latest viewing until the user expands it. */
 export function ViewingRecordsSection({ houseNo }: { houseNo: string }) {
   const navigation = useNavigation<Navigation>();
   const [expanded, setExpanded] = useState(false);

@@ -30,8 +30,8 @@ type Causes<Values> = Record<string, keyof Values | undefined>;
 const columnOf = (field: string) => field.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
 
 /**
- * Edits one section of a listing: loads its columns, and writes its fields alone, those that weren't changed as they are
- * by then.
+ * Edits one section of a listing: loads its columns, and writes only its fields. Those that weren't changed are sent as
+ * they are stored by then.
  *
  *     const { page, form } = useListingEditor(props, section);
  *     return <EditorPage {...page}>{form && <Form {...form} forms={forms} />}</EditorPage>;

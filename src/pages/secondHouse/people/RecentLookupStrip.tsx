@@ -9,7 +9,7 @@ import { AvatarStack } from '@/components/ui/tag/AvatarStack';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** Who has looked up the owner's whole numbers last; nothing until somebody has. */
+/** Who last looked up the owner's unmasked phone numbers; nothing until somebody has. */
 export function RecentLookupStrip({ secondHouseNo }: { secondHouseNo: string }) {
   const navigation = useNavigation<Navigation>();
   const { data, refresh } = useRecord({

@@ -13,7 +13,7 @@ const others = (...entries: object[]) => JSON.stringify(entries);
 test.each([
   [{}, nobody],
   [
-    // Has moved to another department since.
+    // EP1 has moved to another department since.
     { validSaleUser: 'EP1', validSaleDepartment: 'DP1', ascriptionManJson: others({ employeeId: 'EP1', index: 1 }) },
     {
       ...nobody,
@@ -23,7 +23,7 @@ test.each([
     },
   ],
   [
-    // Unknown to the dictionary.
+    // `names` has neither of them.
     {
       validRentUser: 'EP2',
       validRentDepartment: 'DP2',

@@ -29,7 +29,7 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
   const opened = valuesOf(block);
   const [region, setRegion] = useState<string>();
   const initCity = useInitCity(region ?? opened.cityCode);
-  // The region's field loads these names.
+  // Every name that has been loaded, among them those that the region's field asks for.
   const names = useNames([]);
   return (
     <FormSheet<ContactValues>

@@ -16,7 +16,7 @@ interface LockCardProps {
   openTranscript(): void;
 }
 
-/** Height with the room below the card. */
+/** Height with the margin below the card. */
 export const lockCardHeight = 200;
 
 /** A call whose words were checked, and whether the account that made it is locked. */

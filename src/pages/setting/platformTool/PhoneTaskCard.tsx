@@ -18,7 +18,7 @@ interface PhoneTaskCardProps {
   restart(): void;
 }
 
-/** Height with the room above the card. */
+/** Height with the margin above the card. */
 export const phoneTaskHeight = 128;
 
 const states = {

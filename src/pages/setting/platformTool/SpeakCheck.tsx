@@ -60,7 +60,7 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
             <FilterSearchInput
               small
               placeholder="请输入关键字"
-              // The backend knows no keywords yet.
+              // The backend can't search by keyword yet.
               handleChange={(text) => text && notYet()}
               style={styles.search}
             />

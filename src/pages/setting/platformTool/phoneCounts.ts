@@ -1,7 +1,7 @@
 import { type PhoneCount, type PhoneKind, phoneKinds } from '@/api/record/setting/phoneTask';
 import { readList } from '@/api/value/readJson';
 
-/** How many numbers of a task are of each kind; what is no number counts nothing. */
+/** How many numbers of a task are of each kind; a count that isn't a number is 0. */
 export function phoneCounts(statusInfo?: string): { status: PhoneKind; name: string; count: number }[] {
   const counts = readList<PhoneCount>(statusInfo);
   return phoneKinds.map((kind) => ({

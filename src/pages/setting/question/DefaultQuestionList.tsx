@@ -70,7 +70,7 @@ export function DefaultQuestionList({ type }: { type: number }) {
 }
 
 const styles = StyleSheet.create({
-  // Always as high, so that nothing below it moves away from a finger when a question is added.
+  // Of fixed height, so that nothing below moves away from a finger when a question is added.
   card: { height: '33%', gap: 8, padding: 0, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 6, paddingHorizontal: 16, paddingTop: 12 },
 });

@@ -16,7 +16,7 @@ export function SeoContentView({ title, text }: { title: string; text?: string }
         <Txt color={pieces.length ? 'c3' : 'c9'} style={styles.text}>
           {pieces.map(({ piece, isVariable }, i) => (
             <Txt
-              // biome-ignore lint/suspicious/noArrayIndexKey: words come again
+              // biome-ignore lint/suspicious/noArrayIndexKey: words may repeat
               key={i}
               bold={isVariable}
               color={isVariable ? 'primary' : 'c3'}

@@ -85,7 +85,7 @@ function Candidates({ candidates, chosen, onChange }: CandidatesProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as before while the list gets shorter under a search.
+  // Keeps its height while a search shortens the list.
   content: { minHeight: 360, paddingHorizontal: spacings.page },
   row: {
     flexDirection: 'row',

@@ -67,7 +67,7 @@ export function FeeShareEditor({ value, changeValue, site }: FeeShareEditorProps
         <View style={styles.rates}>
           {rates.map((rate, i) => (
             <Rate
-              // biome-ignore lint/suspicious/noArrayIndexKey: a share is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: a share is identified by its place
               key={i}
               place={i + 1}
               rate={rate}

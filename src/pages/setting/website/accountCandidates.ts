@@ -28,7 +28,7 @@ export const candidatesIn = (sites: readonly ApplicationRecord[]): AccountCandid
     ),
   );
 
-/** Names alone don't tell accounts apart: they come again at other engines and on other domains. */
+/** Names alone don't tell accounts apart: other engines and domains may have accounts of the same name. */
 export const isSameAccount = (a: AccountCandidate, b: AccountCandidate) =>
   a.domain === b.domain && a.type === b.type && a.account === b.account;
 

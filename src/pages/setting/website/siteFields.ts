@@ -32,7 +32,7 @@ const hiddenText = true;
 export const logoLook = { width: 122, height: 45, radius: 4, tips: '上传尺寸：122px*45px' };
 export const iconLook = {
   tips: '上传尺寸：32px*32px',
-  // Android's albums know no icons.
+  // On Android the photo picker doesn't offer icon files.
   ...(device.system === 'android' && { document: true, fileType: 'image/vnd.microsoft.icon' }),
 };
 

@@ -8,7 +8,7 @@ interface CourseTagsProps {
   /** A tag to show before the others. */
   first?: string;
   size?: FontSize;
-  /** For a dark ground. */
+  /** For a dark background. */
   light?: boolean;
 }
 
@@ -20,7 +20,7 @@ export function CourseTags({ names, first, size = 12, light }: CourseTagsProps) 
     <View style={styles.line}>
       {shown.map((tag, i) => (
         <Txt
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tag may be called like what stands before them
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tag may have the same name as `first`
           key={i}
           size={size}
           color={light ? 'bg2' : 'primary'}

@@ -111,7 +111,7 @@ function SectionPlayer({ section, plays, ...props }: Omit<CoursePlayerProps, 'se
   );
 }
 
-/** Counts the seconds of playing for the user's daily figures; `onPause` also hears of the end of the player. */
+/** Counts the seconds of playing for the user's daily figures; `onPause` is also called when the player closes. */
 function useStudyTime(playing: boolean, onPause: () => void) {
   const pause = useEffectEvent(onPause);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { catchUp, forgetKnown, useWatched } from '@/components/tutorial/watched';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** A course with its sections, as far as the user is with them. */
+/** A course with its sections, and the user's progress in them. */
 export function useCourse(courseNo: string) {
   const [ready, setReady] = useState(false);
   const answer = useRecord({

@@ -10,7 +10,7 @@ import type { OptionLook } from './OptionLetter';
 import { QuestionCard } from './QuestionCard';
 import { isMultiple, letterOf, optionsOf } from './questions';
 
-/** The ways on after an exam: back to the course, or another try. */
+/** What the user can do after an exam: go back to the course, or try again. */
 export interface ExamWays {
   leave(): void;
   again(): void;

@@ -36,7 +36,7 @@ export function TakeAttachment({ route, navigation, title }: ScreenProps<'TakeAt
   const { data } = record;
   const watchOrigin = useAttachmentRight(data, 'originImg');
   const [group, setGroup] = useState(0);
-  // It may have been submitted since the screen was opened.
+  // The viewing may have been submitted since the screen was opened.
   const edit = route.params.edit && isEditable(data);
   const kinds = keptKinds(data?.attachment, group);
 

@@ -12,7 +12,7 @@ import { AddTakeHouseSection } from './AddTakeHouseSection';
 import { AddTakePersonSection } from './AddTakePersonSection';
 import { useNewViewing } from './useNewViewing';
 
-/** Starts a viewing on the spot: it begins with a sign-in, and the sound recording starts at once. */
+/** Starts a viewing on the spot: the employee checks in, and the sound recording starts at once. */
 export function AddTake({ route, navigation }: ScreenProps<'AddTake'>) {
   const { viewing, change, start, busy } = useNewViewing({ route, navigation });
   const section = { viewing, change };

@@ -39,7 +39,7 @@ export interface SectionProps {
   change(part: Partial<NewViewing>): void;
 }
 
-/** What is sent for a new viewing. `employeeId` signs in, and need not be the one who leads the viewing. */
+/** What is sent for a new viewing. `employeeId` checks in, and need not be the one who leads the viewing. */
 export function createParams(viewing: NewViewing, { address, latitude, longitude }: PositionInfo, employeeId: string) {
   const { house = {}, customer, takePerson, accompany, lookDate, tradeType } = viewing;
   const start: SignInEntry = {

@@ -18,7 +18,7 @@ const isRecording = () => Boolean(store.getState().commonInfo.RecordLookId);
 const isNumber = (lookId: unknown): lookId is string => typeof lookId === 'string' && lookId !== '';
 
 /**
- * What is entered of a viewing. `start` signs in where the user is, creates it and has it recorded from its first
+ * What is entered of a viewing. `start` checks in where the user is, creates it and has it recorded from its first
  * minute.
  */
 export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>, 'route' | 'navigation'>) {

@@ -37,7 +37,7 @@ interface Section {
   element: ReactNode;
 }
 
-/** As the strip shows them. */
+/** The tabs with the types that the page's tab strip takes. */
 const strip: { key: string; label: string }[] = [...tabs];
 
 /** The sections of a viewing's page, from the top, and the tabs that lead to them. */

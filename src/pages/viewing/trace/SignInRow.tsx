@@ -10,13 +10,13 @@ import type { SignIn } from '../routes';
 
 interface SignInRowProps {
   sign: SignIn;
-  /** The map shows this sign-in. */
+  /** The map shows this check-in. */
   isActive: boolean;
-  /** Shows the sign-in on the map. */
+  /** Shows the check-in on the map. */
   locate(): void;
 }
 
-/** Who signed in on a viewing, when and where. */
+/** Who checked in on a viewing, when and where. */
 export function SignInRow({ sign, isActive, locate }: SignInRowProps) {
   const { employeeIdInfo: person, label, createTime, addressName } = sign;
   return (

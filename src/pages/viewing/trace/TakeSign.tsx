@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { SignInRow } from './SignInRow';
 import { StopsMap } from './StopsMap';
 
-/** Where people signed in on a viewing. */
+/** Where people checked in on a viewing. */
 export function TakeSign({ route, navigation, title }: ScreenProps<'TakeSign'>) {
   const stops = route.params.info.map((sign, i) => ({
     id: String(i),

@@ -47,7 +47,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
     duplicates.state.onClose();
     const params = groupParams(draft, leftOut);
     if (!params.employeeIds.length) return Toast.show('考勤人员不得为空');
-    // Even a save that failed may have moved members, so who belongs to other groups is asked anew at the next one.
+    // Even a failed save may have moved members, so the next one asks again who belongs to other groups.
     if (!attendanceId) return save({ fetchName: 'kqAdd', params, final: forget });
     save({
       fetchName: 'kqUpdate',

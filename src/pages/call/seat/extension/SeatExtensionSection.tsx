@@ -26,7 +26,7 @@ interface SeatExtensionSectionProps {
   companyId?: string;
 }
 
-/** The first of the projects whose extensions reach a seat. */
+/** The first few projects whose extensions reach a seat. */
 export function SeatExtensionSection({ seatNo, companyId = '' }: SeatExtensionSectionProps) {
   const navigation = useNavigation<Navigation>();
   const { data, names, loading, refresh } = useRecord({

@@ -38,7 +38,7 @@ export function useAiTasks() {
   };
 
   /**
-   * Runs an order if the user has a seat for robot calls: without one the panel couldn't follow the task. The seat is
+   * Sends a command if the user has a seat for robot calls: without one the panel couldn't follow the task. The seat is
    * asked for each time, as the stored one may belong to a colleague by now.
    */
   const fromSeat = (taskId: string, run: () => void) => {
@@ -54,7 +54,7 @@ export function useAiTasks() {
     });
   };
 
-  /** After an order without an answer: asks whether the task runs all the same, and then opens its panel. */
+  /** After a command without an answer: asks whether the task runs all the same, and then opens its panel. */
   const findOut = (taskId: string) => {
     if (isUser() && !shared().AITaskId)
       request({
@@ -68,9 +68,9 @@ export function useAiTasks() {
   };
 
   return {
-    /** An order is on its way; another one wouldn't be sent. */
+    /** A command is being sent; until it is answered no other is sent. */
     busy: writing,
-    /** The last order wasn't sent, because the user has no seat for robot calls; `AISeatCheck` shows the notice. */
+    /** The last command wasn't sent, because the user has no seat for robot calls; `AISeatCheck` shows the notice. */
     seatless,
     closeNotice: () => setSeatless(false),
     /** Starts a task, or continues a paused one. */

@@ -18,7 +18,7 @@ interface AITaskTargetsProps {
   taskType?: TaskTargets;
 }
 
-/** The first of those whom a task calls. */
+/** The first few customers or owners whom a task calls. */
 export function AITaskTargets({ taskId, taskType }: AITaskTargetsProps) {
   const navigation = useNavigation<Navigation>();
   const { data, loading, refresh } = useRecord({

@@ -39,7 +39,7 @@ export function AddressForm({ form, opened, values, change, limitedData, searchT
   const initCity = useInitCity(values.cityCode);
   const typed = newPoint(values);
   const isFirstPoint = !gaodeText(opened.addressInfo);
-  /** A first position leaves the community its address; a later one brings its own. */
+  /** The first position doesn't replace the address that the community has; each later one does. */
   const placed = ({ address, ...point }: Partial<MapAddress>) => {
     const before = values.addressInfo?.address;
     return { ...values.addressInfo, ...point, address: isFirstPoint ? before || address : address || before };
@@ -78,7 +78,7 @@ export function AddressForm({ form, opened, values, change, limitedData, searchT
   );
 }
 
-/** Looks up the address of typed coordinates, once the typing rests; `tell` gets undefined if there is none. */
+/** Looks up the address of typed coordinates after a pause in typing; `tell` gets undefined if there is none. */
 function useAddressOf(coordinates: string, tell: (address?: string) => void) {
   const onFound = useEffectEvent(tell);
   useEffect(() => {
@@ -96,7 +96,7 @@ function useAddressOf(coordinates: string, tell: (address?: string) => void) {
   }, [coordinates]);
 }
 
-/** What the user may change: only the first values of each field belong to one address. */
+/** What the user may change. Each field lists several values, of which only the first ones form one address. */
 function addressLimits(given: ContributionRecord): { [Key in keyof AddressValues]?: unknown } {
   const firstOf = (field: string) => given[field]?.[0];
   const [cityCode, areaCode, businessCode] = ['cityCode', 'areaCode', 'businessCode'].map((field) =>

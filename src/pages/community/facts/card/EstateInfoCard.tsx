@@ -15,7 +15,7 @@ interface EstateInfoCardProps extends CommunityFacts {
   names: Names;
 }
 
-/** Who built and who keeps the community, and how its homes are handed over. */
+/** Who built and who manages the community, and how its homes are handed over. */
 export function EstateInfoCard({ residentialQuarterNo, detailInfo, names, limitedData, isStale }: EstateInfoCardProps) {
   return (
     <FactsCard

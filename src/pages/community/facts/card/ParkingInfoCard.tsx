@@ -5,7 +5,7 @@ import { amount } from '../headRows';
 import { type CommunityFacts, FactsCard, halfFact } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
-/** How many cars can stand, and what that costs. */
+/** How many parking spaces there are, and what they cost. */
 export function ParkingInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
   const { parkingNum, parkingFeeUpper, parkingFeeUnder } = detailInfo;
   return (

@@ -46,7 +46,7 @@ export function CustomerHeadCard({ customer, editable }: CustomerHeadCardProps) 
       <CustomerAvatar myCustomerNo={myCustomerNo} url={customerAvatar || avatar} />
       <View style={styles.texts}>
         <View style={styles.row}>
-          {/* Only keeps the room: the name itself is drawn by `CustomerDetailHeaderBar`. */}
+          {/* Only takes the space: the name itself is drawn by `CustomerDetailHeaderBar`. */}
           <CustomerName hidden name={name} />
           {sex === '女' ? <Venus size={14} color="#FFBFF2" /> : <Mars size={14} color="#B8C9FF" />}
           <View style={styles.dot} />

@@ -7,7 +7,7 @@ const longest = 15;
 const besideName = 156;
 const sizes = [16, 14] as const;
 
-/** The name as the page's title, smaller if it is too long; with `hidden` it only keeps its room. */
+/** The name as the page's title, smaller if it is too long; with `hidden` it is invisible, but takes the same space. */
 export function CustomerName({ name = '', hidden }: { name?: string; hidden?: boolean }) {
   const room = useWindowDimensions().width - besideName;
   const shown = shortened(name, longest) || '—';

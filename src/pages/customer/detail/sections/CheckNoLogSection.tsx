@@ -7,7 +7,7 @@ import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** How often employees have looked up the customer's whole numbers, and who did so last. */
+/** How often employees have looked up the customer's unmasked phone numbers, and who did so last. */
 export function CheckNoLogSection({ myCustomerNo }: { myCustomerNo: string }) {
   const navigation = useNavigation<Navigation>();
   const { data, loading, refresh } = useRecord({

@@ -45,7 +45,7 @@ export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps)
         series: [
           {
             type: 'pie',
-            // Those of the whole chart would be merged one by one with the ones before.
+            // Colours of the whole chart would be merged one by one with the previous ones.
             color: isEmpty ? [colors.ce] : palette,
             center: [radius, '50%'],
             radius: [radius - 40, radius - 10],

@@ -32,7 +32,7 @@ export const StatProgressBars = ({ bars }: { bars: readonly StatBar[] }) => (
             colors={[`${color}55`, color]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
-            // Few of thousands still show; thinner than a pixel, the bar would also spoil a browser's picture of the report.
+            // Small counts stay visible. A bar thinner than a pixel would also spoil a browser's picture.
             style={[styles.bar, { width: `${Math.min(100, percent)}%`, minWidth: percent ? 2 : 0 }]}
           />
         </View>

@@ -1,6 +1,6 @@
 import { createContext, use, useEffect } from 'react';
 
-/** Milliseconds for which charts move when their figures change, and in which photos appear. */
+/** Milliseconds that charts take to move to new figures, and photos to appear. */
 const settledAfter = 1000;
 const lookedAtEvery = 100;
 
@@ -35,7 +35,7 @@ export function usePictureWait(isMissing: boolean) {
   useEffect(() => (isMissing ? waits?.hold() : undefined), [waits, isMissing]);
 }
 
-/** In the place of what isn't there yet. */
+/** Stands in for content that hasn't loaded, and keeps pictures of the report waiting for it. */
 export function PictureWait() {
   usePictureWait(true);
   return null;

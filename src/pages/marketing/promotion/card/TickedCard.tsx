@@ -23,7 +23,7 @@ interface TickedCardProps extends Omit<RowProps<unknown>, 'info'> {
 
 /** A row of a list of plans, units, keywords or creatives: a tap opens it, its mark ticks it for `useBatch`. */
 export const TickedCard = ({ name, marks, right, isTicked, toggle, open, children }: TickedCardProps) => (
-  // No button to screen readers, since it contains others.
+  // Not announced as a button, since it contains others.
   <Touch accessibilityRole={undefined} style={styles.card} onPress={open}>
     <View style={styles.head}>
       <Touch

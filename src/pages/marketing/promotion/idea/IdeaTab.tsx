@@ -15,7 +15,7 @@ import { IdeaCard } from './IdeaCard';
 /** The creatives of one plan or unit. */
 export const InnerIdea = ({ route }: ScreenProps<'InnerIdea'>) => <IdeaTab parent={route.params} />;
 
-/** What the firm's advertisements say. */
+/** The firm's creatives: the texts of its advertisements. */
 export function IdeaTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unitId'> }) {
   const navigation = useNavigation<Navigation>();
   const { params, search, bar } = usePromotionFilter(ideaFilters, { parent });

@@ -5,8 +5,8 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 
 /**
  * The ticked rows of a list, in the order of ticking, for changing them all at once. `list` are props for the `List`,
- * `bar` for the `BatchActionBar`. After a change, which the signal tells of, and when the list starts again, nothing is
- * ticked any more.
+ * `bar` for the `BatchActionBar`. After the signal `changed`, and when the list starts again, nothing is ticked
+ * any more.
  */
 export function useBatch<Row extends { id: string }>(changed: SignalKey) {
   const list = useRef<ListHandle<Row>>(null);

@@ -26,7 +26,7 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
   };
   return (
     <Card apart>
-      {/* No button to screen readers, since it contains a switch. */}
+      {/* Not announced as a button, since it contains a switch. */}
       <Touch accessibilityRole={undefined} style={styles.house} onPress={openHouse}>
         <HouseThumb url={house?.homePage} label={unitHouseType(unit.houseType)} />
         <View style={styles.facts}>

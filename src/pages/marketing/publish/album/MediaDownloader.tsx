@@ -19,7 +19,7 @@ interface MediaDownloaderProps {
 
 const begin: CopyProgress = { finished: 0, part: 0 };
 
-/** Copies media to the phone while it shows how far that is. */
+/** Copies media to the phone, and shows the progress. */
 export function MediaDownloader({ medias, readyToShare, onClose }: MediaDownloaderProps) {
   const [progress, setProgress] = useState(begin);
   const [failed, setFailed] = useState(false);

@@ -4,7 +4,7 @@ import { mediaEndingOf } from '@/components/media/downloadFile';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 
-/** How many media are there, and how much of the next one, from 0 to 1. */
+/** How many media are copied, and how much of the next one, from 0 to 1. */
 export interface CopyProgress {
   finished: number;
   part: number;

@@ -94,7 +94,7 @@ const DouyinPostCard = ({ id, cover, width, push }: DouyinPostCardProps) => (
     </Txt>
     <View style={styles.counters}>
       {[Heart, Star, Eye].map((Icon, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a counter is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the counters never move
         <View key={i} style={styles.counter}>
           <Icon size={14} color={colors.c9} />
           <Txt size={10} color="c9">

@@ -32,7 +32,7 @@ export function DouyinDynamicDetail({ route, navigation }: ScreenProps<'DouyinDy
           <Avatar size={48} />
         </View>
         {[Heart, MessageCircle, Star, Share].map((Icon, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a counter is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the counters never move
           <View key={i} style={styles.action}>
             <Icon size={32} color={colors.cf} />
             <Txt size={12} color="cf">

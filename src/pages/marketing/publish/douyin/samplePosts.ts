@@ -1,4 +1,4 @@
-/** Posts that show what the screens will look like: nobody lists those of an account yet. */
+/** Sample posts: the backend doesn't list those of an account yet. */
 export const samplePosts: { id: number; cover?: number }[] = [
   { id: 1, cover: require('@/asset/img/douyin/0.webp') },
   { id: 2, cover: require('@/asset/img/douyin/1.webp') },

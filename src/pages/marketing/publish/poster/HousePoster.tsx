@@ -82,7 +82,7 @@ export function HousePoster({ route, navigation }: ScreenProps<'HousePoster'>) {
         </WhenLoaded>
         {house && <PosterTemplatePicker template={template} onChange={setTemplate} />}
       </View>
-      {/* The closed drawer reaches below it. */}
+      {/* Hides the lower part of the closed drawer of templates. */}
       <FootBar flat />
     </Page>
   );

@@ -114,7 +114,7 @@ const Photo = ({ photo, corner, onAwait, onPress }: PhotoProps) => (
 );
 
 const styles = StyleSheet.create({
-  /** Fills the corners around the round ones of the poster, which would be empty in the picture. */
+  /** The background behind the poster's round corners, which would be transparent in the picture. */
   ground: { padding: spacings.card, backgroundColor: colors.bg },
   poster: {
     borderWidth: StyleSheet.hairlineWidth,

@@ -2,7 +2,7 @@ import type { AlbumGroup } from '@/api/record/house/album';
 import { type AlbumCategories, communityType, secondHouseType } from '@/api/record/house/albumMediaTypes';
 import { readList } from '@/api/value/readJson';
 
-/** A photo on a poster, kept by slot for all templates: "3-1" is the first photo of the third. */
+/** A photo on a poster, kept by slot for all templates: "3-1" is the first photo of the third template. */
 export interface PosterPhoto {
   name: string;
   src: string;

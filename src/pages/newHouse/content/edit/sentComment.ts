@@ -2,7 +2,7 @@ import type { CommentChange } from '@/api/record/house/comment';
 import { type CommentDraft, savedOf } from '@/components/record/comment/commentDraft';
 
 /** Fields that aren't sent, since the backend fills them in. */
-const kept = new Set([
+const filledByBackend = new Set([
   'createId',
   'createIdInfo',
   'createIdName',
@@ -20,7 +20,7 @@ const kept = new Set([
 export function sentComment(draft: CommentDraft): CommentChange {
   const [cityCode = '', areaCode] = draft.cityCode?.split('|') ?? [];
   return {
-    ...Object.fromEntries(Object.entries(draft).filter(([field]) => !kept.has(field))),
+    ...Object.fromEntries(Object.entries(draft).filter(([field]) => !filledByBackend.has(field))),
     ...savedOf(draft),
     score: draft.score ?? 0,
     cityCode,

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { CompanyDetailView } from './CompanyDetailView';
 
-/** A settled company, as the platform's staff and its own see it. */
+/** A company on the platform, as the platform's staff and its own see it. */
 export const CompanyDetail = ({ route, navigation, title }: ScreenProps<'CompanyDetail'>) => (
   <Page backgroundColor={colors.bg}>
     <Header title={title} goBack={navigation.goBack} />

@@ -35,7 +35,7 @@ const tabs = [
 interface CompanyDetailViewProps {
   /** The company's number. */
   id: string;
-  /** The last step of a settlement shows the page with only what was entered. */
+  /** For the last step of the onboarding: shows only what was entered. */
   settle?: boolean;
 }
 
@@ -115,7 +115,7 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
 }
 
 const styles = StyleSheet.create({
-  // The first section brings its own room above it.
+  // The first section has a margin of its own.
   tabs: { marginBottom: -spacings.card },
   end: { height: spacings.card },
 });

@@ -16,7 +16,7 @@ import { keysFirst } from '@/store/readFirst';
 
 interface FreeQuota {
   accountQuantity: string;
-  /** A day. */
+  /** The last free day: "YYYY-MM-DD". */
   accountFreeEndTime: string;
 }
 

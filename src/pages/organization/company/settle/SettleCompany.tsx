@@ -14,8 +14,8 @@ import { SettlePermissionStep } from './SettlePermissionStep';
 const steps = [SettleBasicStep, SettlePermissionStep, SettleBusinessStep, SettleClientStep, SettleFinishStep];
 
 /**
- * Brings a company onto the platform. Each step is an editor of its own and saved by itself, so that the rest can wait
- * for another day.
+ * The onboarding of a company (入驻, `settle` in names). Each step is an editor of its own and saved by itself, so that
+ * the rest can wait for another day.
  */
 export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleCompany'>) {
   const [companyId, setCompanyId] = useState(route.params?.id);

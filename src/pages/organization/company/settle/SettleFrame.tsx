@@ -25,7 +25,7 @@ interface SettleFrameProps extends StepProps {
   children: ReactNode;
 }
 
-/** One step of a settlement with its ways on and back. */
+/** One step of the onboarding, with the buttons to the next and the previous one. */
 export function SettleFrame({ step, hidden, open, goBack, save, saving, ...props }: SettleFrameProps) {
   const { companyId, record, children } = props;
   const isLast = step === last;

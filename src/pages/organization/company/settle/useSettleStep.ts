@@ -5,7 +5,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 
-/** What every step of a settlement takes. */
+/** The props of every step of the onboarding. */
 export interface StepProps {
   /** Name under which the step's unsaved input is kept. */
   name: string;
@@ -28,7 +28,7 @@ interface StepContent<Values> {
 }
 
 /**
- * Edits what one step of a settlement is about, and saves that alone: what others have changed of the company by then
+ * Edits what one step of the onboarding is about, and saves that alone: what others have changed of the company by then
  * stays.
  */
 export function useSettleStep<Values extends object>(
@@ -53,7 +53,7 @@ export function useSettleStep<Values extends object>(
         readFirst: readFirst('companyDetail', query, (now) => {
           const isFinished = now.settleNode !== undefined && !Number(now.settleNode);
           if (!isFinished) return { id: now.id, ...send(onto(read(now)), now) };
-          // By somebody else, meanwhile: another step would begin the settlement again and close the company.
+          // Somebody else has finished it: saving a step now would start the onboarding again and close the company.
           Toast.show('该公司已入驻完成');
           emitRefresh('company');
           goOn();

@@ -31,7 +31,7 @@ export function EmployeeActionBar({ employee }: { employee: EmployeeDetail }) {
     write({
       fetchName: 'setDeptManager',
       params: { employeeId, isAppoint: !isDeptManager },
-      // The list of employees changes by itself only what is tapped there.
+      // Reloads the list of employees, which updates by itself only after its own buttons.
       final: (ok, isUnanswered) => (ok || isUnanswered) && emitRefresh('employee'),
     });
 

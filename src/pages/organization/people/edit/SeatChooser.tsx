@@ -13,7 +13,7 @@ import { colors, radii } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
 import { anySeat, type EmployeeSeats, type SeatChoice } from './employeeValues';
 
-/** Whether the new employee gets any call seats or certain ones. */
+/** Whether the backend finds a call seat for the new employee, or the user chooses seats. */
 export function SeatChooser({ value, changeValue }: FieldProps<EmployeeSeats>) {
   const { type, seats } = value ?? anySeat;
   const confirm = useConfirm();

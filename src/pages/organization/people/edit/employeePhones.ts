@@ -10,7 +10,7 @@ export interface EmployeePhoneEntry {
 /** An employee's numbers while they are edited. */
 export interface EmployeePhones {
   entries: readonly EmployeePhoneEntry[];
-  /** The entry with the number to sign in with, whatever is typed there; a text is a stored number that no entry for work has. */
+  /** The key of the entry whose number signs in. A text is a stored number that isn't among the entries for work. */
   login?: number | string;
 }
 
@@ -81,7 +81,7 @@ export function wrongPhones({ entries }: EmployeePhones, stored = noPhones): str
   return [...(isWrong ? ['请输入合法的电话号码'] : []), ...(typed.some(isWork) ? [] : ['请填写工作号码'])];
 }
 
-/** As the record keeps them. */
+/** The numbers as the record keeps them. */
 export function phoneFields(phones: EmployeePhones) {
   const joined = (wanted: EmployeePhoneEntry['type']) =>
     phones.entries.flatMap(({ type, number }) => (type === wanted && number ? [number] : [])).join('|');
@@ -89,8 +89,8 @@ export function phoneFields(phones: EmployeePhones) {
 }
 
 /**
- * The number to sign in with after colleagues have edited the numbers too: one for work, unless it has long been
- * another.
+ * The number to sign in with after colleagues have edited the numbers too: one for work, or the stored one if that
+ * never was for work.
  */
 export function joinedLogin(joined: PhoneFields, now: PhoneFields): string | undefined {
   const isThere = (login?: string) =>

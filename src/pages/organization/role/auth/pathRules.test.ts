@@ -34,7 +34,7 @@ test('an action of several paths is shown once and saved into each of them', () 
     { pathId: '1', status: 1, id: 'R1', pathRule: JSON.stringify({ view: own }) },
     { pathId: '3', status: 1, id: 'R3', pathRule: JSON.stringify({ view: own, old: own }) },
   ]);
-  // Open and unlimited again, it leaves both.
+  // An open action without limits needs no rule: it is removed from both paths.
   const unlimited = withLimit(own, range, { limit: false, value: 0 });
   expect(saved(paths, { view: unlimited })).toEqual(['$', JSON.stringify({ old: own })]);
 });

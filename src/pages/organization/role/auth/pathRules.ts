@@ -69,7 +69,7 @@ export function rulesOf(settings: PathSettings): PathRule {
   return rules;
 }
 
-/** With one limit changed. */
+/** The rule with one limit changed. */
 export function withLimit(rule: ActionRule | undefined, config: LimitConfig, value: object): ActionRule {
   const { type, isFilter, time } = config;
   const kept = rule?.limits?.[type as LimitType];
@@ -78,14 +78,15 @@ export function withLimit(rule: ActionRule | undefined, config: LimitConfig, val
 }
 
 /** Adds the limits that always hold, where nothing was set for an action. */
-const withRequired = (action: PathConfigItem, rule?: ActionRule) =>
-  (action.limits ?? []).reduce(
-    (all: ActionRule | undefined, config) =>
-      config.type === limitTypes.count && config.required && !all?.limits?.[config.type]?.limit
-        ? withLimit(all, config, { limit: true, value: 1 })
-        : all,
-    rule,
-  );
+function withRequired(action: PathConfigItem, rule?: ActionRule): ActionRule | undefined {
+  let result = rule;
+  for (const config of action.limits ?? []) {
+    const isRequired = config.type === limitTypes.count && config.required;
+    const isSet = result?.limits?.[limitTypes.count]?.limit;
+    if (isRequired && !isSet) result = withLimit(result, config, { limit: true, value: 1 });
+  }
+  return result;
+}
 
 /** A range that lacks its departments would not limit anything. */
 export const lacksDepartments = (rules: PathRule) =>

@@ -1,7 +1,7 @@
 import type { RoleAuthConfig } from '@/api/record/organization/role';
 import { type KeyChange, keysFirst } from '@/store/readFirst';
 
-/** To write some general rules of a role, as they are set or, where undefined, lifted. */
+/** Parameters for `write` that set some general rules of a role; undefined lifts a rule. */
 export const changeRules = (roleId: string, rules: KeyChange<RoleAuthConfig>) => ({
   fetchName: 'editRole' as const,
   params: { roleId },

@@ -28,7 +28,7 @@ export function Chips({ chosen, badge, addLabel, onAdd, onChange }: ChipsProps) 
         </Touch>
       )}
       {all.map(({ id, name }, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one may stand there twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same id may be stored twice
         <View key={i} style={styles.chip}>
           {badge?.(id)}
           <Txt size={12} style={styles.name}>

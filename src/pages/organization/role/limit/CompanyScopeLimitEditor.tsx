@@ -28,7 +28,7 @@ export function CompanyScopeLimitEditor({ data, changeData }: LimitEditorProps<8
       )}
       {limited &&
         companies.map(({ id, name }, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: ids come again after one was taken out
+          // biome-ignore lint/suspicious/noArrayIndexKey: new entries can get the id of another one
           <View key={i} style={styles.company}>
             <Txt style={styles.name}>{name}</Txt>
             <Touch

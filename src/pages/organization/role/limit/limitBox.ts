@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, radii } from '@/components/ui/theme';
 
-/** Around one limit, or one group of it. */
+/** The frame around one limit, or around one group of it. */
 export const { limitBox } = StyleSheet.create({
   limitBox: {
     paddingHorizontal: 10,

@@ -22,7 +22,7 @@ export const DeviceSection = ({ lead }: { lead: LeadInfo }) => {
   );
 };
 
-/** The ids by which the platform knows a visitor. */
+/** The ids by which the platform identifies a visitor. */
 export const IdInfoSection = ({ lead }: { lead: LeadInfo }) => (
   <SectionCard title="ID信息">
     <InfoList infos={[whole('userId', lead.customerNo), whole('openId'), whole('URL')]} />

@@ -124,7 +124,7 @@ function NumberAction({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // Where room lacks, the company's name is cut and not the agent's.
+  // Where space is short, the company's name is cut and not the agent's.
   agent: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   name: { maxWidth: 60 },
   countdown: { alignItems: 'center', justifyContent: 'center', gap: 4, height: 42 },

@@ -1,3 +1,4 @@
+import { partsOf } from '@/api/value/partsOf';
 import { platformName } from '@/api/value/platformName';
 import { TagList } from '@/components/ui/tag/TagList';
 import type { LeadCardProps } from '../LeadCardProps';
@@ -10,7 +11,8 @@ import { channelOf } from './channelOf';
 export function WebsiteLeadCard({ title, type, keyType, poolNo, info, isPlatform, ...props }: LeadCardProps) {
   const { relevanceId, transferCount } = props;
   const site = info.domainAlias || platformName(info.application) || 'Quorvel网m站';
-  const taken = transferCount ?? [relevanceId ?? []].flat().join('|').split('|').filter(Boolean).length;
+  const numbers = [relevanceId].flat().flatMap((joined) => partsOf(joined));
+  const taken = transferCount ?? numbers.filter(Boolean).length;
   return (
     <ResourceCardFrame
       title={title}

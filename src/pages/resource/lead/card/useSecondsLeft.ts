@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useSyncExternalStore } from 'react';
 
-/** Seconds before a visitor who was just caught may be taken over. */
+/** Seconds after a visit until the visitor may be taken over. */
 const wait = 600;
 
 function secondsLeft(accessTime: string | undefined, now: number): number {

@@ -3,7 +3,7 @@ import type { SecondHouseDetail, SecondHouseNo } from '@/api/record/secondHouse/
 import { formatRoomName } from '@/components/record/house/building/roomNames';
 import { useWrite } from '@/store/useWrite';
 
-/** The number of a listing's room, once the user has asked for it. It is hidden again when the listing gets another room. */
+/** The number of a listing's room, once the user has asked for it; hidden again when the listing gets another room. */
 export function useFullRoom(listing: SecondHouseDetail & SecondHouseNo) {
   const { secondHouseNo, buildingNo, unitNumber, floorNum, roomNumber } = listing;
   const room = [buildingNo, unitNumber, floorNum, roomNumber].join('-');
@@ -13,7 +13,7 @@ export function useFullRoom(listing: SecondHouseDetail & SecondHouseNo) {
 
   const toggle = () => {
     if (fullName) return setRevealed(undefined);
-    // The backend notes every answer as a look.
+    // The backend logs each request as a look at the number.
     write({
       fetchName: 'getSHRoom',
       params: { secondHouseNo },

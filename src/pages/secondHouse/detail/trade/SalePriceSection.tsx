@@ -9,7 +9,7 @@ import { yesOrNo } from '../facts';
 import type { ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
-/** What the owner asks, and what he once paid. */
+/** What the owner asks, and what they once paid. */
 export function SalePriceSection({ listing }: { listing: ToldListing }) {
   const navigation = useNavigation<Navigation>();
   const lowest = [measured(listing.saleFloorPriceSum, '万元'), measured(listing.saleFloorPriceAvg, '元/㎡')];

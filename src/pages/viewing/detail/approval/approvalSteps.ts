@@ -38,7 +38,7 @@ const approvalSteps = {
 
 export type ApprovalStepName = keyof typeof approvalSteps;
 
-/** How a step changes a viewing as it is now; nothing if its approval has gone on meanwhile. */
+/** How a step changes a viewing as it is now; nothing if its approval has taken another step meanwhile. */
 export function approvalChange(
   name: ApprovalStepName,
   { approvalStatus, approvalInfo }: Pick<TakeLookRecord, 'approvalStatus' | 'approvalInfo'>,

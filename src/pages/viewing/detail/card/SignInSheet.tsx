@@ -26,11 +26,11 @@ interface SignInSheetProps {
   onClose(visible: false): void;
 }
 
-/** Signs in where the user is now. */
+/** Checks the user in on a viewing, at their present position. */
 export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
   const employeeId = useAppInfo((info) => info.eId);
   const [locating, setLocating] = useState(false);
-  /** The sign-in that waits for the position; none any more once the sheet has closed. */
+  /** The check-in that waits for the position; none any more once the sheet has closed. */
   const waiting = useRef<object>(undefined);
   useEffect(() => {
     if (!visible) return;

@@ -19,12 +19,12 @@ interface TakeSignCardProps {
   editable: boolean;
 }
 
-/** Who has signed in on a viewing, and where. */
+/** Who has checked in on a viewing, and where. */
 export function TakeSignCard({ viewing, names, editable }: TakeSignCardProps) {
   const { lookId, lookSign } = viewing;
   const navigation = useNavigation<Navigation>();
   const [signing, setSigning] = useState(false);
-  /** The sign-in on the map. It holds only for this `lookSign`: new sign-ins start at the first. */
+  /** The check-in on the map. It holds only for this `lookSign`: after a new check-in the map shows the first one. */
   const [shown, setShown] = useState({ lookSign, index: 0 });
   const index = shown.lookSign === lookSign ? shown.index : 0;
   const signIns = readList<SignInEntry>(lookSign).map((entry) => ({
@@ -53,6 +53,6 @@ export function TakeSignCard({ viewing, names, editable }: TakeSignCardProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Each row brings its own room above it. */
+  /** Each row has a margin above. */
   rows: { marginTop: -10 },
 });
