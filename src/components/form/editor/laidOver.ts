@@ -15,7 +15,10 @@ export interface Edit<Values> {
 
 type Fields = Record<string, unknown>;
 
-/** Emptied or switched off again is the same as never filled, and a number as its text, which fields make of it. */
+/**
+ * A field that was emptied or switched off equals one that was never filled, and a number equals its text, since fields
+ * turn numbers into texts.
+ */
 const same = (a: unknown, b: unknown) => sameContent(typed(a), typed(b));
 
 function typed(value: unknown): unknown {
@@ -25,7 +28,10 @@ function typed(value: unknown): unknown {
   return isEmpty ? '' : (value ?? '');
 }
 
-/** What a value counts as changed from: what is stored, if an unanswered try has put it there, else what was opened. */
+/**
+ * The value with which an edited one is compared: the stored one if an unanswered try has put it there, else the one
+ * that the editor was opened with.
+ */
 const startOf = (stored: unknown, opened: unknown, tried: readonly unknown[]) =>
   tried.some((one) => same(one, stored)) ? stored : opened;
 
@@ -65,8 +71,8 @@ export const holds = (entry: unknown, sent: object) =>
   Object.entries(sent).every(([field, value]) => same(value, (entry as Fields)[field]));
 
 /**
- * The entry of a stored list that a try without an answer has added to it or changed: it holds what was `sent`, and there
- * was none like it `before`.
+ * The entry that an unanswered try has added to a stored list or changed in it: it holds what was `sent`, and there was
+ * none like it `before`.
  */
 export const triedEntry = <Entry>(now: readonly Entry[], before: readonly unknown[], sent: readonly object[]) =>
   sent
@@ -79,7 +85,7 @@ export const triedEntry = <Entry>(now: readonly Entry[], before: readonly unknow
 const isPlainList = (value: unknown) =>
   Array.isArray(value) && value.length > 0 && value.every((item) => typeof item !== 'object');
 
-/** Merges records of which an unanswered try may have stored new ones: these have ids of the backend by now. */
+/** Merges lists of records. An unanswered try may have stored new ones, which have ids of the backend by now. */
 function mergedRecords([edited = [], now = [], opened = [], ...tried]: readonly Fields[][], id: string) {
   const stored = new Map<unknown, unknown>();
   // The newest first: another record may hold by now what an older try has sent of this one.
