@@ -87,20 +87,24 @@ const isPlainList = (value: unknown) =>
 
 /** Merges lists of records. An unanswered try may have stored new ones, which have ids of the backend by now. */
 function mergedRecords([edited = [], now = [], opened = [], ...tried]: readonly Fields[][], id: string) {
-  const stored = new Map<unknown, unknown>();
+  /** The backend's ids of new records, by the ids that the editor has given them. */
+  const backendIds = new Map<unknown, unknown>();
   // The newest first: another record may hold by now what an older try has sent of this one.
   for (const { [id]: own, ...sent } of [...tried].reverse().flat()) {
-    const others = now.filter((record) => ![...stored.values()].includes(record[id]));
+    const others = now.filter((record) => ![...backendIds.values()].includes(record[id]));
     const found = [...opened, ...now].every((record) => record[id] !== own) && triedEntry(others, opened, [sent]);
-    if (found && !stored.has(own)) stored.set(own, found[id]);
+    if (found && !backendIds.has(own)) backendIds.set(own, found[id]);
   }
-  const renamed = (records: readonly Fields[], names: Map<unknown, unknown>) =>
-    records.map((record) => ({ ...record, [id]: names.get(record[id]) ?? record[id] }));
-  const editors = new Map([...stored].map(([own, other]) => [other, own]));
-  return renamed(mergedItems([edited, renamed(now, editors), opened, ...tried], id) as Fields[], stored);
+  const editorIds = new Map([...backendIds].map(([own, backend]) => [backend, own]));
+  const withIds = (records: readonly Fields[], ids: Map<unknown, unknown>) =>
+    records.map((record) => ({ ...record, [id]: ids.get(record[id]) ?? record[id] }));
+  return withIds(mergedItems([edited, withIds(now, editorIds), opened, ...tried], id) as Fields[], backendIds);
 }
 
-/** An edited list with what others have added, changed and removed meanwhile. */
+/**
+ * An edited list with what others have added, changed and removed meanwhile. `values` are the edited list, the stored
+ * one, the one that was opened, and those that unanswered tries have sent.
+ */
 function mergedItems(values: readonly unknown[], key: unknown): unknown {
   const nameOf = (item: unknown) => {
     if (typeof key === 'function') return key(item);
