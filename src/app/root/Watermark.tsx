@@ -29,10 +29,10 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    // The turned tiles stand out; a browser would let the whole app scroll over to them.
+    // The rotated tiles reach beyond the screen, and a browser would let the user scroll the whole app to them.
     overflow: 'hidden',
     pointerEvents: 'none',
-    // A double click on what lies beneath would mark the names.
+    // Otherwise a double click on the screen below would select the names.
     userSelect: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center', transform: [{ rotate: '-45deg' }] },

@@ -45,7 +45,7 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
       if (isSolo) return dial({ sourceType, ...next, tempType: callLines.plain });
       open(next);
       setPicked(undefined);
-      // Read anew, since numbers come and go with the user's seat.
+      // Loaded again, since the user's numbers may have changed.
       loadPhones();
     },
   }));

@@ -41,7 +41,7 @@ export function useDial() {
     /** An earlier call has no answer yet; another one wouldn't be sent. */
     busy: writing,
     dial(params: CallBindRequest) {
-      // The contacts may have been long in loading, and each number that the backend hands out counts as a call.
+      // The contacts may have loaded after the user left, and each number that the backend hands out counts as a call.
       if (navigation.isFocused()) write({ fetchName: 'callBind', params, success: openDialler, fail });
       else Toast.show(notDialled);
     },

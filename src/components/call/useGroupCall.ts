@@ -13,9 +13,9 @@ import { useWrite } from '@/store/useWrite';
 import { calledNow } from './calledNow';
 import { missingFollows } from './missingFollows';
 
-/** The backend begins a finished task again where the next number is asked for. */
+/** Asked for the next number of a finished task, the backend would start that task again. */
 const unlessFinished = (taskNo: string): ReadFirst<object | undefined> => ({
-  // It can only have ended lately, and is one of those that changed last.
+  // It can only have finished a short time ago, so it is among the finished tasks that changed last.
   ...readFirst(
     'DIDTaskList',
     pageQuery({ employeeId: session.selfEmpId, taskStatus: groupCallFinished }, { page: 1, size: 99 }),
@@ -32,8 +32,9 @@ const shown = () => store.getState().commonInfo.didCallInfo ?? false;
 const show = (didCallInfo: DidCallInfo | false) => store.dispatch(updateInfo({ didCallInfo }));
 
 /**
- * Calls the numbers of a group call one after the other, and shows in its panel who is called. As long as there is no
- * answer nobody knows who that is, and nothing may be kept about the one before: what is said then may be the next one's.
+ * Calls the numbers of a group call one after the other, and shows in its panel who is being called. Until the backend
+ * has answered, the panel names nobody: the next customer may already be speaking, and notes about them mustn't be
+ * saved for the one before.
  */
 export function useGroupCall(writeFollow: (myCustomerNo: string) => void) {
   const notice = useRef<BlockedActionHandle>(null);

@@ -6,7 +6,7 @@ import type { Recording } from '@/platform/sound/types';
 /** Ends the recording that plays, wherever on screen its player is. */
 let endCurrent = () => {};
 
-/** Before the microphone opens: it would hear what plays. */
+/** To be called before the microphone opens, which would record what plays. */
 export const endPlayback = () => endCurrent();
 
 /** One recording and its player; starting it ends every other. `time` is its length until it has loaded. */

@@ -190,7 +190,7 @@ test('further filters: those that count as the bar’s own are kept with them', 
   tap('确定');
   expect(saved()).toMatchObject({ initValue: { floor: [1], sold: [1] }, initOtherValue: { tags: ['new'] } });
 
-  // The panel opens with both, and emptied it takes both back.
+  // The panel opens with both choices, and clearing it removes both.
   tap('更多');
   tap('清空');
   tap('确定');

@@ -37,7 +37,10 @@ export type GroupEntry = ({ type: 'options'; multiple?: boolean } & Options) | {
 /** What is chosen is kept as ids, also where there can be only one. */
 type OptionsItem<Key extends string = string> = { label: string; key: Key; multiple?: boolean } & Options;
 
-/** What is chosen is kept as the options from the top down; the screen fills them in once it has them. */
+/**
+ * What is chosen is kept as a path of options, from the top down. The screen fills in `options` once it has loaded
+ * them.
+ */
 interface TreeItem<Key extends string = string> {
   label: string;
   key: Key;

@@ -10,7 +10,7 @@ import { colors } from '@/components/ui/theme';
 interface FilterSearchInputProps {
   /** Read when the field is created. */
   initValue?: string;
-  /** Hears the text once typing has paused, an emptied one at once. */
+  /** Called with the text once typing has paused, and at once when it is emptied. */
   handleChange(text: string): void;
   placeholder?: string;
   /** Milliseconds of the pause. */
@@ -24,7 +24,7 @@ export function FilterSearchInput({ initValue = '', handleChange, delay = 300, .
   const { placeholder = '请输入搜索内容', small, hiddenBorder, style } = look;
   const [text, setText] = useState(initValue);
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
-  // Beside other filters large letters would lose the end of the hint.
+  // Beside other filters there is little room: in large letters the placeholder would be cut off.
   const fitting = (width - start) / placeholder.length / useTextScale();
   const hintSize = Math.max(smallest, Math.min(size, fitting));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -9,7 +9,7 @@ const pending = new Set<string>();
 /** Dictionaries whose last load has failed. */
 const failed = new Set<string>();
 const againAfter = 10_000;
-/** When each was last answered: a form that was drawn right after has no need to ask again. */
+/** When each was last loaded: a form that opens right afterwards needs no second request. */
 const answered = new Map<string, number>();
 const freshFor = 5000;
 /** Dictionaries that were changed while an answer was on its way, which may not know of it. */
@@ -22,8 +22,8 @@ const listen = (listener: () => void) => {
 };
 
 /**
- * Loads the entries again, and draws them wherever they are shown. With `isChanged`, after a write, an answer already on
- * its way is followed by a second call.
+ * Loads the entries again, and draws them wherever they are shown. With `isChanged`, after a write, a request that is
+ * already running is followed by a second one.
  */
 export function loadKvOptions(kvKey: string, isChanged = false) {
   if (pending.has(kvKey)) {

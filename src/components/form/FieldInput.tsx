@@ -28,7 +28,7 @@ export function FieldInput({ value, disabled, placeholder = '请输入', style, 
   );
 }
 
-/** The box grows with its text, which browsers have to be told; in a higher one Android would centre it. */
+/** Lets the box grow with its text in browsers too, and keeps Android from centring a short text in a high box. */
 const growing = { fieldSizing: 'content', textAlignVertical: 'top' } as TextStyle;
 
 const styles = StyleSheet.create({

@@ -19,7 +19,7 @@ export interface FieldLook {
   hiddenCard?: boolean;
 }
 
-/** Every field holds no state of its value: its owner keeps it. */
+/** A field keeps no state of its value: its parent does. */
 export interface FieldProps<Value> extends FieldLook {
   ref?: Ref<FieldHandle>;
   value?: Value | null;
@@ -39,7 +39,7 @@ export interface Lockable {
 export const isEmpty = (value: unknown): value is undefined | null | '' =>
   value === undefined || value === null || value === '';
 
-/** Whether the value that the record came with must stay. `numeric` lists it in any notation. */
+/** Whether the value that the record came with must stay. `numeric` compares numbers, not texts: "2.0" is 2. */
 export function isLocked({ disabled, limitedInfo, initData }: Lockable, numeric = false): boolean {
   if (disabled !== undefined) return disabled;
   if (isEmpty(limitedInfo) || isEmpty(initData)) return false;

@@ -50,7 +50,7 @@ test('typing draws only the field typed in, and rules see the newest values', ()
     Array.from({ length: 40 }, (_, i) =>
       text(`f${i}`, {
         validate: (value: string, values: Record<string, unknown>) => `${limit}${value}${values.f1}`,
-        // Written anew at every drawing, as screens do.
+        // Created again in each render, as screens do.
         options: [{ id: '1', name: '一' }],
       }),
     );
@@ -90,7 +90,7 @@ test('what was typed the last time is not locked as if it were stored', () => {
   const typed = { defaultValue: { stored: 'a' }, unsaved: { stored: 'a', added: 'b' }, limitedData: {} };
   const { redraw } = show([text('stored'), text('added')], typed);
   expect(['stored', 'added'].map((key) => box(key).props.editable)).toEqual([false, true]);
-  // The record loads anew behind the form: by now it is the user's.
+  // The record loads again behind the form: the field keeps what the user has typed.
   redraw([text('stored')], { ...typed, defaultValue: { stored: 'b' }, limitedData: { stored: ['b'] } });
   expect(box('stored').props).toMatchObject({ editable: true, value: 'a' });
 });
@@ -146,7 +146,7 @@ test('the screen hears what the user changes, once the form holds it', () => {
   ]);
 });
 
-/** Every type of field: a value that passes, and what an empty required one is told. */
+/** Every type of field: a value that passes, and the message for an empty one that is required. */
 const types: [row: Partial<FieldRow>, value: unknown, message: string][] = [
   [{ type: 'cardTextArea' }, '好', '甲不得为空'],
   [{ type: 'cardTextInput' }, 0, '甲不得为空'],

@@ -11,7 +11,7 @@ export interface FormHandle<Values = FormValues> {
   validate(): { errors: string[]; data: Partial<Values> };
   /** Which fields hold several things. */
   lists(): Lists<Values>;
-  /** Puts a loaded record in the place of all values. */
+  /** Puts a loaded record in place of all values. */
   setDefaultData(values: Partial<Values>): void;
   /** Sets some values, for example those that follow from another. */
   updateData(values: Partial<Values>): void;
@@ -21,7 +21,7 @@ type Change<Values> = [
   key: Extract<keyof Values, string>,
   value: Values[keyof Values],
   values: Partial<Values>,
-  /** That value with what followed from it. */
+  /** That value, and those that `follow` has changed with it. */
   changed: Partial<Values>,
 ];
 
@@ -35,7 +35,7 @@ export interface FormProps<Values> {
    * The values that the fields start with. If the record loads anew behind the form, only what is locked follows it.
    */
   defaultValue?: Partial<Values>;
-  /** What fields hold until the user changes them, where that follows the clock, as the day of something new does. */
+  /** Default values that follow the clock, like the date of a new record: shown until the user changes them. */
   presets?: Partial<Values>;
   /** Values that were typed before and never saved; they replace the default ones. Read once too, and never locked. */
   unsaved?: Partial<Values>;
@@ -89,7 +89,7 @@ export function Form<Values extends object = FormValues>({
   useLayoutEffect(() => {
     listeners.current = { follow, changeValue };
   });
-  // From here on the rows are read alike, whatever record they were written for.
+  // From here on the rows are treated alike, whatever record they were written for.
   const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];
   useImperativeHandle(ref, () => ({
     validate: () => ({ errors: validate(), data: form.current() as Partial<Values> }),

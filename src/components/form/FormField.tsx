@@ -15,7 +15,7 @@ export interface FormState {
   /** Which of the stored values may be changed, by field key. Without it all may. */
   limitedData?: FormValues;
   change(key: string | number, value: unknown): void;
-  /** The values of this moment, ahead of the drawing. */
+  /** The newest values, also before the next render. */
   current(): FormValues;
 }
 
@@ -64,7 +64,7 @@ interface FieldShellProps {
 const isSame = (before: FieldShellProps, now: FieldShellProps) => before.type === now.type && sameContent(before, now);
 
 const Field = memo(function Field({ type, name, given, register }: FieldShellProps) {
-  // What it takes was checked where the row was written.
+  // The types of its properties were checked where the row was written.
   const Component = (typeof type === 'string' ? fields[type] : type) as ComponentType<GivenProps> | undefined;
   if (!Component)
     return (

@@ -2,9 +2,10 @@ import { toPlaceValue } from '@/components/picker/city/place';
 import type { AnyFieldRow, AnyRow } from './schema';
 
 /**
- * The fields that hold several things of which each can be added and removed by itself: true for a text joined by "|",
- * for a list of records the field that tells them apart, or a function that names them; `backendId` is such a field that
- * new records get from the backend. False for a list that is one value, like the two ends of a range.
+ * Says how to merge changes to the fields that hold several things, each of which can be added and removed by itself.
+ * `true` stands for a text joined by "|". A list of records names the field that tells them apart, or a function that
+ * does; `backendId` names one that new records get from the backend. `false` stands for a list that is one value, like
+ * the two ends of a range.
  */
 export type Lists<Values> = { readonly [Field in keyof Values]?: ItemName };
 

@@ -25,7 +25,7 @@ type KeyFor<Value, Values> = Extract<
 interface Rules<Value, Values> {
   /** Whether the field is read-only, whatever the form's `limitedData` says. */
   disabledFn?(value: Value, values: Values): boolean;
-  /** Answers what is wrong, or an empty text; for a value that is there, in the place of the checks of its form. */
+  /** Returns what is wrong, or an empty text. Replaces the field's format checks; isn't called without a value. */
   validate?(value: Value, values: Values): string;
 }
 

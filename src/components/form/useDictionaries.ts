@@ -4,8 +4,8 @@ import { fieldsOf } from './listFields';
 import type { AnyRow, FormFieldSchema } from './schema';
 
 /**
- * Asks for the options of a form that waits for its record: its fields would ask only once they are drawn. Called after
- * what asks for the record, which goes out first.
+ * Loads the options of a form whose record is still loading: its fields would only do so once they are drawn. Call it
+ * after the hook that loads the record, so that the record is requested first.
  */
 export function useDictionaries<Values>(forms: readonly FormFieldSchema<Values>[]) {
   useEffect(() => {

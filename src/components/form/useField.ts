@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react';
 import { sameContent } from '@/api/value/sameContent';
 import type { FieldProps } from './FieldProps';
 
-/** What is wrong with a value: told by the form, and shortly beside the label. */
+/** What is wrong with a value: `message` is for the toast of the form, `hint` is shown beside the label. */
 export interface Failure {
   message: string;
   hint: string;
@@ -24,6 +24,6 @@ export function useField<Value>(
     changeValue(changed);
     run(changed);
   };
-  // A value that came from elsewhere, as it follows from another field, hasn't been checked.
+  // A value that was set from outside, for example by another field, hasn't been checked.
   return { hint: sameContent(checked.value, value) ? checked.hint : '', report };
 }

@@ -8,7 +8,7 @@ interface FailedScreenProps {
   retry(): void;
 }
 
-/** In the place of a screen that can't be loaded or drawn. */
+/** In place of a screen that can't be loaded or drawn. */
 export const FailedScreen = ({ title, goBack, retry }: FailedScreenProps) => (
   <Page>
     <Header title={title} goBack={goBack} />

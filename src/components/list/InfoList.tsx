@@ -8,7 +8,7 @@ export interface InfoRow {
   key: string;
   label?: string;
   value?: string | number | null;
-  /** What a missing value reads, in the place of "—". */
+  /** What a missing value reads, in place of "—". */
   missing?: string;
   /** The value is a password or a key: it only shows that there is one. */
   masked?: boolean;
@@ -18,7 +18,7 @@ export interface InfoRow {
   width?: DimensionValue;
   /** False puts the value under the label. */
   inLine?: boolean;
-  /** In the place of the value's text. */
+  /** In place of the value's text. */
   renderValue?: ReactNode;
   showCopy?: boolean;
   /** The most lines of a long text; without it all of it is shown. */

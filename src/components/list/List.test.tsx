@@ -191,7 +191,7 @@ test('what has changed is loaded again without leaving the place', async () => {
   expect(keys()).toEqual(Array.from({ length: 30 }, (_, i) => i));
   expect(toast).toHaveBeenCalledTimes(1);
 
-  // Tried while a further page is on its way, and in vain.
+  // A reload fails while a further page is loading.
   await scrollTo(2000);
   act(() => list.current?.reload());
   await answer({ success: false, code: 7, message: '太忙' });
@@ -271,7 +271,7 @@ test('several rows are chosen one by one or all at once', async () => {
   fireEvent.press(screen.getByText('KY2'));
   expect(confirmed()).toEqual(['KY2']);
 
-  // Searched away, the one row can't be taken unseen.
+  // Once another search has hidden the chosen row, it can't be confirmed unseen.
   onConfirm.mockClear();
   change({ selectMode: 'single', params: { fuzzySearch: '周' } });
   await answer(page(7, 8, 2));

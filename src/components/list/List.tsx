@@ -21,7 +21,7 @@ export interface ListHandle<Row> {
   getAll(): Row[];
   /** Merges the fields into the loaded row with the same key. */
   update(fields: Partial<Row>): void;
-  /** Puts a record that was read anew in the place of its row: what it no longer has was emptied. */
+  /** Puts a record that was read anew in place of its row: what it no longer has was emptied. */
   replace(record: Row): void;
   remove(row: Partial<Row>): void;
 }

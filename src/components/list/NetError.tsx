@@ -13,7 +13,7 @@ interface NetErrorProps {
   busy?: boolean;
 }
 
-/** In the place of what could not be loaded: why, and the way to try again unless that is of no use. */
+/** In place of what could not be loaded: why, and the way to try again unless that is of no use. */
 export function NetError({ message = '', refresh, busy }: NetErrorProps) {
   if (isGone(message))
     return (

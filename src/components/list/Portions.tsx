@@ -5,7 +5,7 @@ interface PortionsProps<Item> {
   items: readonly Item[];
   /** How many items a portion has. */
   size: number;
-  /** Stands in the place of the next portion until it is drawn. */
+  /** Stands in place of the next portion until it is drawn. */
   missing?: ReactNode;
   renderPortion(items: readonly Item[]): ReactNode;
 }

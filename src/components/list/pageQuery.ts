@@ -2,7 +2,7 @@ import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 
 interface Order {
   asc: boolean;
-  /** A database column between backquotes. */
+  /** A database column in backticks. */
   column: string;
 }
 

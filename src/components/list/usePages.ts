@@ -54,12 +54,12 @@ export function usePages<Name extends FetchName>(
   const navigation = use(NavigationContext);
   const isSeen = () => navigation?.isFocused() ?? true;
   const [pages, setPages] = useState<Pages<Row>>({ more: false, startAt: 0 });
-  // The newest state also between two drawings, and what is never drawn.
+  // The newest state, also between two renders, and what is never drawn.
   const kept = useRef(pages);
   const paging = useRef({
     page: 1,
     total: undefined as number | undefined,
-    /** What the rows on screen answer. */
+    /** The parameters that the rows on screen were loaded with. */
     params,
     lastKeys: new Set<unknown>(),
     /** The end has come into view since the last rows arrived; the scroller tells that only once. */

@@ -13,8 +13,8 @@ interface HtmlPageProps {
 }
 
 /**
- * A picture that is too wide keeps its proportions when it shrinks. Else iPhones offer to open a link that is held, in
- * the place of the text.
+ * A picture that is too wide keeps its proportions when it shrinks. Without `touch-callout`, iPhones offer to open a
+ * link after a long press, which would replace the text on this page.
  */
 const style = `<style>
   :host { font: 14px/1.6 system-ui; color: #333; overflow-wrap: anywhere }
@@ -35,7 +35,7 @@ export default function HtmlPage({ html, onLink }: HtmlPageProps) {
     const address = addressIn(event.nativeEvent.composedPath());
     if (address === undefined) return;
     event.preventDefault();
-    // Reads any address as the page would.
+    // Resolves a relative address as the page would.
     void onLink(Object.assign(document.createElement('a'), { href: address }).href);
   };
   // Its own layer, so that what the HTML fixes to the screen is fixed to this box.

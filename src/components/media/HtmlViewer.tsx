@@ -28,6 +28,6 @@ export function HtmlViewer({ info, padWidth = 0 }: HtmlViewerProps) {
 }
 
 const styles = StyleSheet.create({
-  // Not quite opaque: Android draws such a page apart from the screen, which else may crash as it moves.
+  // An opacity below 1 makes Android draw the web page in its own layer; otherwise the app may crash as it moves.
   page: { flex: 1, opacity: 0.99 },
 });

@@ -5,7 +5,7 @@ export const safeHtml = (html: string) =>
   DOMPurify.sanitize(html, {
     FORCE_BODY: true,
     FORBID_TAGS: ['form'],
-    // An editor that it is pasted into would build elements of any kind from it.
+    // When such HTML is pasted, the rich-text editor would build any kind of element from this attribute.
     FORBID_ATTR: ['data-pm-slice'],
     ADD_ATTR: ['target'],
   });

@@ -9,7 +9,7 @@ interface LevelColumnsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In this width and two lines the names below each other, which often begin alike, can be told apart. */
+/** Wide enough to tell names apart in two lines each: those below each other often begin alike. */
 const leastWidth = 170;
 
 /** The levels of a tree side by side, of which the last is always in view. */

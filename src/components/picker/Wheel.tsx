@@ -9,7 +9,7 @@ interface WheelProps {
   /** Position of the chosen item. */
   at: number;
   /**
-   * Other wheels may have turned since the last drawing: of several values, change only this one in the newest state.
+   * Other wheels may have turned since the last render: of several values, change only this one in the newest state.
    */
   onChange(at: number): void;
 }
@@ -23,7 +23,7 @@ const restAfter = 120;
 export function Wheel({ items, at, onChange }: WheelProps) {
   const list = useRef<FlatList<string>>(null);
   const offset = useRef(at * rowHeight);
-  /** The position that `onChange` was last told. */
+  /** The position with which `onChange` was last called. */
   const told = useRef(at);
   /** Where it is being moved; what passes the middle on the way isn't chosen. */
   const goal = useRef<number>(undefined);
@@ -85,7 +85,7 @@ export function Wheel({ items, at, onChange }: WheelProps) {
   );
 }
 
-/** How a browser is told to rest on a row. */
+/** Makes browsers stop the wheel exactly on a row. */
 const snap = { scrollSnapType: 'y mandatory' } as ViewStyle;
 const snapped = { scrollSnapAlign: 'center' } as ViewStyle;
 

@@ -92,7 +92,7 @@ test('ticks outlast another screen that opens in front, but not the picker', () 
     cover(false);
   }
   tap('确定');
-  // What the caller sets anew counts, and so does each opening.
+  // A new value from the caller replaces the choice, and so does each opening.
   redraw(draw(true, 'b'));
   tap('确定', '李娜');
   redraw(draw(false, 'b'));

@@ -15,8 +15,8 @@ const listen = (listener: () => void) => {
 };
 
 /**
- * What the backend calls places, and dictionary entries, departments and employees (KV…, DP…, EP…). A name that can't
- * be had is asked for again as long as it is wanted. `token` stands in before sign-in.
+ * The names of places, and of dictionary entries, departments and employees (ids that begin with KV, DP, EP). A name
+ * that can't be loaded is requested again for as long as it is needed. `token` authorises the request before sign-in.
  */
 export function useNames(ids: readonly string[], token?: string): Names {
   const names = useSyncExternalStore(listen, () => known);

@@ -75,9 +75,9 @@ interface ChangesProps<Name extends FetchName>
   list: NonNullable<Settings<Name, object>['list']>;
 }
 
-/** After a change loads the record again that it names, or else the whole list. */
+/** After a change, loads the record that the signal names again, or else the whole list. */
 function Changes<Name extends FetchName>({ signal, numberKey, list, ...rows }: ChangesProps<Name>) {
-  /** For each record that has changed: pinned and unpinned at once, it mustn't end up as it was in between. */
+  /** One for each record: its next request cancels the one before, whose answer would be out of date. */
   const [flags] = useState(() => new Map<unknown, CancelFlag>());
   useRecordChange(signal, (changed) => {
     const number = (Object(changed) as Record<string, unknown>)[numberKey];

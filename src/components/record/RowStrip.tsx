@@ -32,7 +32,7 @@ export function RowStrip({ owner, start = 0, contentContainerStyle, children }: 
         offset.current = nativeEvent.contentOffset.x;
       }}
     >
-      {/* On iPhones nothing scrolls within a row that takes the touch. So what scrolls takes it, and hands a tap on. */}
+      {/* On iPhones nothing scrolls within a row that takes the touch: so the strip takes it, and hands a tap on. */}
       <Pressable accessible={false} tabIndex={-1} onPress={press} style={[styles.content, contentContainerStyle]}>
         {children}
       </Pressable>

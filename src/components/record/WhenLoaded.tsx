@@ -9,7 +9,7 @@ export type RecordState = Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'erro
 interface WhenLoadedProps {
   /** Missing when there is nothing to wait for. */
   record?: RecordState;
-  /** Stands where the record will be, in place of a turning wheel. */
+  /** Stands where the record will be, in place of a spinner. */
   skeleton?: ReactNode;
   children: ReactNode;
 }

@@ -1,4 +1,4 @@
-/** How an agent must not treat those whose visit to a site was told by the platform. */
+/** The platform's four prohibitions (四不准原则) for agents who contact visitors of its sites. */
 export const fourProhibitions = [
   '严禁辱骂客户或产生争执!',
   '严禁恶意诋毁同行!',

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { LoadedRecord } from './useRecord';
 
 /**
- * For a `SortableList` that saves each drop at once: the new order shows until the records are there anew, and no row
- * moves before, since the next order builds on the stored one.
+ * For a `SortableList` that saves each drop at once: the new order shows until the records are loaded again. Before
+ * that no row can be moved, since the next order builds on the stored one.
  */
 export function useDroppedOrder<Row>(record: LoadedRecord<unknown>, stored: Row[] = []) {
   const { data, loading, error } = record;
@@ -13,7 +13,7 @@ export function useDroppedOrder<Row>(record: LoadedRecord<unknown>, stored: Row[
     rows: order ?? stored,
     drop: (rows: Row[]) => setDropped({ data, rows }),
     isSettled: !order && !loading,
-    /** The records couldn't be loaded, or not anew. */
+    /** Loading the records has failed, at first or after a drop. */
     isStuck: (Boolean(order) || !data) && error !== undefined && !loading,
   };
 }

@@ -29,15 +29,15 @@ type Optional<Query extends { params: unknown }> = Omit<Query, 'params'> & Parti
 export interface LoadedRecord<Data> {
   /** Missing until the answer is in. It stays while it is loaded anew, and when that fails, unless it was deleted. */
   data?: Data;
-  /** What came with it: identifier to record. */
+  /** The names that came with it. */
   names: Names;
-  /** When that was, by the backend's clock. */
+  /** When `data` was loaded, by the backend's clock. */
   loadedAt?: Date;
   loading: boolean;
   /** Why the newest try has failed. */
   error?: string;
   refresh(): void;
-  /** Nothing asks for it any more, whatever signals come; what is shown stays. See `useDeleted`. */
+  /** Ends all reloading, whatever signals come; what is shown stays. See `useDeleted`. */
   stop(): void;
 }
 
@@ -96,7 +96,7 @@ export function useRecord<Name extends FetchName>(props: Optional<RecordQuery<Na
       },
       fail({ message }) {
         const isDeleted = isGone(message);
-        // A page that was there before, maybe below others, only says so itself.
+        // The page of a deleted record that was shown already, maybe below others, says so itself, without a toast.
         if (!isDeleted || isFirst) Toast.failedLoad(message);
         keep({ loading: false, error: message, ...(isDeleted && { data: undefined }) });
       },

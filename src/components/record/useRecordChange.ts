@@ -12,7 +12,7 @@ export function useRecordChange<Key extends SignalKey>(key: Key, handler: (value
   });
 }
 
-/** Hears each signal `delay` milliseconds after it was sent, as long as the screen is there. */
+/** Calls `handler` for each signal, `delay` milliseconds after it was sent, as long as the screen is open. */
 export function useLateSignal<Key extends SignalKey>(
   key: Key,
   delay: number,

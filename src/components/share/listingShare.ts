@@ -25,7 +25,7 @@ const words = {
   zufang: { offer: '租房', trade: '租房', field: '租房', praise: [] },
 };
 
-/** The city's letters in addresses; a city that the dictionary lacks is Suzhou. */
+/** The city's abbreviation in web addresses; Suzhou's for a city that didn't come with the names. */
 function cityOf({ cityCode = '' }: SecondHouseDetail, names: Names) {
   const city = names[cityCode];
   return city ? city.firstLetters : 'su';
@@ -39,7 +39,7 @@ export function listingPage(listing: SecondHouseDetail, names: Names): string | 
 
 interface Sender {
   employeeId?: string;
-  /** All listings of the community, in the place of this one. */
+  /** All listings of the community, in place of this one. */
   isAll?: boolean;
 }
 
@@ -50,7 +50,7 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
   const houseName = listingName(listing);
   const kind = kindOf(listing);
   const { offer, trade, field, praise } = words[kind];
-  // What was for sale before and is only to let now keeps its old price.
+  // A listing that is only to let now may still hold an old sale price.
   const isForSale = kind === 'ershoufang';
   const price = (isForSale && measured(listing.salePriceAvg, '元/㎡')) || '';
   const searched = [community, `${community}${trade}`, ...(area ? [`${area}${community}${offer}`] : [])];

@@ -59,7 +59,7 @@ export function reportWatched(report: WatchReport) {
 /** Milliseconds: the course opens only after these reports. */
 const longestWait = 5000;
 
-/** Tells the backend what it hasn't got, before it is asked how far the user is. */
+/** Sends the finished sections that the backend hasn't confirmed, before it is asked how far the user is. */
 export function catchUp(done: () => void) {
   const { selfEmpId } = session;
   const waiting = kept().length;
@@ -81,7 +81,7 @@ export function catchUp(done: () => void) {
     });
 }
 
-/** What the backend knows of a section counts from now on, except for an end that it hasn't got. */
+/** Drops the reports of sections for which the backend has progress, except for ends that it hasn't confirmed. */
 export function forgetKnown(sections: readonly TrainVideo[]) {
   const ends = kept().map(({ videoNo }) => videoNo);
   const known = sections.filter((one) => one.trainVideoUserBean?.watchProgress && !ends.includes(one.videoNo));
@@ -95,7 +95,7 @@ const listen = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** The sections as far as the user is with them by now. */
+/** The sections with the user's newest progress. */
 export function useWatched(sections: readonly TrainVideo[]): TrainVideo[] {
   const own = useSyncExternalStore(listen, ownReports);
   return sections.map((section) => {

@@ -7,10 +7,10 @@ import { colors } from './theme';
 interface FloatingCardProps {
   width: number;
   radius?: number;
-  /** Where it starts: so far from the window's right edge, and its top so far above the middle. */
+  /** Where it starts: the distances from the window's right edge, and from the middle up to its top. */
   right?: number;
   aboveMiddle?: number;
-  /** Shown again, it is where it was dragged. */
+  /** It keeps its place while it is hidden. */
   hidden?: boolean;
   children: ReactNode;
 }
@@ -19,7 +19,7 @@ interface FloatingCardProps {
 const reach = 40;
 
 const gap = 4;
-/** What the cards on screen were given of the window's width, counted from its right edge. */
+/** The part of the window's width that each card on screen takes, counted from the right edge. */
 const taken = new Set<{ from: number; to: number }>();
 
 /** A card opens beside those that are there already. */
@@ -39,8 +39,8 @@ function useFreePlace(width: number, right: number, hidden = false) {
 }
 
 /**
- * Floats above every screen, at the right edge until it is dragged elsewhere; a shorter touch is a tap on what it shows.
- * Whatever lies around it takes its own touches.
+ * Floats above every screen, at the right edge until it is dragged elsewhere; a shorter touch is a tap on what it
+ * shows. Whatever lies around it takes its own touches.
  */
 export function FloatingCard({ width, radius = 8, aboveMiddle = 100, hidden, children, ...props }: FloatingCardProps) {
   const window = useWindowDimensions();

@@ -14,7 +14,9 @@ export interface TouchProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   pressedOpacity?: number;
-  /** Pressed many times in a row, like the keys of a number pad; anything else ignores the second tap of a double tap. */
+  /**
+   * Pressed many times in a row, like the keys of a number pad; otherwise the second tap of a double tap is ignored.
+   */
   repeats?: boolean;
 }
 
@@ -30,32 +32,33 @@ function slopOf(style: StyleProp<ViewStyle>) {
 }
 
 interface Around {
-  /** Tells it that it holds another one. */
+  /** Called by a `Touch` inside it. */
   join(): void;
   /** What a tap on it does. */
   press?: PressableProps['onPress'];
 }
 
-/** The touch in which something stands. A layer stands in none, wherever it is opened from. */
+/** The `Touch` around a component. What a layer holds is in none, wherever the layer is opened from. */
 export const TouchAround = createContext<Around | undefined>(undefined);
 
 /** Whatever can be tapped without being drawn as a button. */
 export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children, ...props }: TouchProps) {
   const join = use(TouchAround)?.join;
   useLayoutEffect(() => join?.(), [join]);
-  const [isOne, setOne] = useState(true);
+  const [isAccessible, setAccessible] = useState(true);
   const press =
     onPress &&
     ((event: GestureResponderEvent) => {
       if (!repeats) holdTap();
       onPress(event);
     });
-  const around = { join: () => setOne(device.system !== 'ios'), press: props.disabled ? undefined : press };
+  const around = { join: () => setAccessible(device.system !== 'ios'), press: props.disabled ? undefined : press };
   return (
     <Pressable
       accessibilityRole="button"
-      // VoiceOver reads a button as a whole and finds none within; of what isn't one, each text can be pressed.
-      accessible={isOne}
+      // VoiceOver takes an accessible view as one button and finds none inside. If there are others, each text in it
+      // can be pressed instead.
+      accessible={isAccessible}
       hitSlop={slopOf(style)}
       {...props}
       onPress={press}

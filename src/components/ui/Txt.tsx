@@ -11,7 +11,9 @@ export interface TxtProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-/** Every text on screen, in the user's size unless `allowFontScaling` is off: sizes and colours by their names in the theme. */
+/**
+ * Every text on screen, in the user's size unless `allowFontScaling` is off. `size` and `color` are names in the theme.
+ */
 export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, children, ...props }: TxtProps) {
   const { fontSize = size } = StyleSheet.flatten(style) ?? {};
   const designed = [

@@ -5,11 +5,13 @@ import { useTextStyle } from './textScale';
 
 const isIos = device.system === 'ios';
 
-/** Every text box on screen. Names and codes are typed as they are meant: without capitals or corrections of the system. */
+/**
+ * Every text box on screen. Names and codes stay as they are typed: the system neither capitalises nor corrects them.
+ */
 export const TxtInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
   <TextInput
     autoCapitalize="none"
-    // Android corrects no single lines by itself, and might offer no Chinese characters where it is told not to.
+    // Android doesn't correct single lines anyway, and with `false` it might offer no Chinese characters.
     autoCorrect={isIos && !props.multiline ? false : undefined}
     // The number pads of iPhones have no key to end with; a button above them does it.
     inputAccessoryViewButtonLabel={props.returnKeyType === 'next' ? '下一项' : '完成'}

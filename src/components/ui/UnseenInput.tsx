@@ -6,8 +6,8 @@ interface UnseenInputProps extends Omit<TextInputProps, 'style'> {
 }
 
 /**
- * A text box that fills the place in which its text is drawn in another way, and is written on at its end only. Its
- * colours hide it, since iPhones pass no taps to what is fully transparent.
+ * An invisible text box over the place where its text is drawn in another way. Only its end can be edited. Its colours
+ * hide it, since iPhones pass no taps to what is fully transparent.
  */
 export const UnseenInput = (props: UnseenInputProps) => (
   <TxtInput

@@ -3,7 +3,7 @@ import Svg, { Circle, Ellipse, Path } from 'react-native-svg';
 interface WechatIconProps {
   size: number;
   color: string;
-  /** What shows through the eyes. */
+  /** The colour behind the icon, which shows through the eyes. */
   ground: string;
 }
 

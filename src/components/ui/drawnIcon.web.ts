@@ -12,8 +12,8 @@ interface Drawing {
 }
 
 /**
- * An icon of a browser, which draws it in one piece. The package would make a component of every line, as phones need
- * it, and half the time of a screen would go into its icons; so the bundler puts this in the place of the package's own.
+ * Replaces the icon package's own component in browsers (see `metro.config.js`), which draw an icon in one piece. The
+ * package makes a component of every line, as phones need it, and half the time of a screen would go into its icons.
  */
 export default function drawnIcon({ node }: Drawing) {
   const children = node.map(([tag, attributes]) => createElement(tag, attributes));

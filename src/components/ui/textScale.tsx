@@ -2,12 +2,12 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 import { setting } from '@/platform/settings';
 
-/** As far as the layouts carry it. */
+/** The layouts have room for texts up to this scale. */
 const largest = 1.3;
 
 const TextScale = createContext(1);
 
-/** Enlarges all texts below it as the phone's user has set; a browser plays the size that its settings name. */
+/** Enlarges all texts below it as the phone's user has set; in a browser the setting `TEXT_SCALE` does. */
 export function TextScaleProvider({ children }: { children: ReactNode }) {
   const { fontScale } = useWindowDimensions();
   const scale = Number(setting('TEXT_SCALE')) || fontScale;
@@ -21,8 +21,8 @@ export const DesignedTexts = ({ children }: { children: ReactNode }) => <TextSca
 export const useTextScale = () => useContext(TextScale);
 
 /**
- * The style of a text in the user's size. React Native would enlarge it by itself, but on Android the limit that it
- * takes holds for letters only: their lines would grow without one.
+ * The style of a text in the user's size. React Native would enlarge it by itself, but on Android its upper limit holds
+ * for letters only: the height of lines would grow without one.
  */
 export function useTextStyle(style: StyleProp<TextStyle>, scales = true): StyleProp<TextStyle> {
   const scale = useTextScale();

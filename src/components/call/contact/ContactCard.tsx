@@ -43,7 +43,7 @@ interface ContactCardProps
   needPad?: boolean;
 }
 
-/** A contact of a customer or of a listing's owner, with its numbers. Nobody sees a whole number unasked. */
+/** A contact of a customer or of a listing's owner, with its numbers, which are masked until somebody looks them up. */
 export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, ...sources }: ContactCardProps) {
   const { detailFetchName = 'customerContactDetail', addFetchName = 'addCustomerContact' } = sources;
   const { editFetchName = 'editCustomerContact', fetchName, numberKey } = sources;

@@ -19,7 +19,7 @@ interface PaidLookupModalProps {
   onConfirm(): void;
 }
 
-/** Offers to pay for a number that the user may not yet see for nothing. */
+/** Offers to pay for a number that the user can't see for free. */
 export function PaidLookupModal({ payment, onClose, onConfirm }: PaidLookupModalProps) {
   const navigation = useNavigation<Navigation>();
   const fee = payment?.chargeFee;

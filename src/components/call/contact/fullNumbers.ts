@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-/** Null stands for a number that is asked for. */
+/** Numbers by key; null while one is being requested. */
 type Numbers = ReadonlyMap<string, string | null>;
 
 let numbers: Numbers = new Map();
@@ -24,10 +24,10 @@ export function setNumber(key: string, full?: string | null) {
   change(next);
 }
 
-/** Ends the wait for a number that won't come any more, also where nobody hears the answer. */
+/** Called when a request ends, so that a number that it didn't bring is no longer waited for. */
 export const endWait = (key: string) => numbers.get(key) === null && setNumber(key);
 
-/** Numbers that are still asked for stay: the next card shows them. */
+/** Numbers that are still being requested stay, for the next card that shows them. */
 const forget = (owner: string) =>
   change(new Map([...numbers].filter(([key, full]) => full === null || !key.startsWith(owner))));
 

@@ -71,7 +71,7 @@ test('the lead of a task is related to whom it was asked for, and to nobody who 
   // Lists of leads hear of it.
   expect(store.getState().systemInfo.cornucopia).toEqual({ resourceNo: 'ZY1', relevanceId: ['KY2'] });
 
-  // The next one turns out to be the visitor, and the answer is lost.
+  // The next customer turns out to be the visitor, and the answer is lost.
   act(() => void nowCalling('KY3'));
   mockLead.relevanceId = 'KY2';
   fireEvent.press(relate());
@@ -83,7 +83,7 @@ test('the lead of a task is related to whom it was asked for, and to nobody who 
   answer(1);
   expect(relate()).toBeDisabled();
 
-  // A colleague has found out who it is.
+  // A colleague has already linked the visitor to somebody.
   act(() => void nowCalling('KY3'));
   mockLead.relevanceId = 'KY9';
   fireEvent.press(relate());

@@ -37,7 +37,7 @@ function Panel({ info }: { info: DidCallInfo }) {
   const { notice, call, busy } = useGroupCall(writeFollow);
   const { relate, relating } = useRelate(info);
   const { name, number, isListing } = calledIn(info);
-  // It closes by itself when a call fails, maybe under an impatient second tap.
+  // The panel closes by itself when a call fails: a second tap mustn't press what was under it.
   useEffect(() => holdLastTouch, []);
 
   return (
@@ -110,7 +110,7 @@ function useRelate({ taskNo, resourceNo, customer }: DidCallInfo) {
       relate(resourceNo, number, () => {
         emitRefresh('cornucopia', { resourceNo, relevanceId: [number] });
         const { didCallInfo: now } = store.getState().commonInfo;
-        // By now somebody else may be called.
+        // By now the next customer may be on the line.
         if (now && now.taskNo === taskNo && now.customer?.myCustomerNo === number)
           store.dispatch(updateInfo({ didCallInfo: { ...now, isRelated: true } }));
       }),

@@ -9,7 +9,7 @@ import { ItemPanel } from '../panel/ItemPanel';
 import type { PanelItem } from './FilterItem';
 import { type DeptFilter, FilterItems } from './FilterItems';
 import { FilterMainRow, type FilterMainRowProps, kindOf } from './FilterMainRow';
-import { FilterTags } from './FilterTags';
+import { FilterTags, type TagKind } from './FilterTags';
 import { FilterTopRow, type FilterTopRowProps } from './FilterTopRow';
 import { type FilterValuesProps, useFilterValues } from './useFilterValues';
 
@@ -64,8 +64,8 @@ interface OpenPanel extends Pick<FilterBarProps<object>, 'hiddenMain' | 'hiddenO
 }
 
 /**
- * A `FilterBar` without the choice of departments and employees, unless `DeptFilter` draws it. That choice
- * shows a filtered list of its own, which stands in this frame.
+ * A `FilterBar` that gets its picker of departments and employees as `DeptFilter`, or has none. That picker contains a
+ * filtered list, which itself stands in a `FilterFrame`: importing it here would be a circular import.
  */
 export function FilterFrame<Chosen extends object>({ ref, children, ...props }: FilterFrameProps<Chosen>) {
   const { searchKey, searchPosition } = props;
@@ -90,9 +90,9 @@ export function FilterFrame<Chosen extends object>({ ref, children, ...props }: 
   };
   const measure = (row: Row, { nativeEvent: { layout } }: LayoutChangeEvent) =>
     setRowEnds((ends) => ({ ...ends, [row]: layout.y + layout.height }));
-  const clearTag = (key: string, kind?: 1 | 2) => {
+  const clearTag = (key: string, kind?: TagKind) => {
     if (key === 'clear') chosen.clear();
-    else if (kind === 2) chosen.clearOther(key);
+    else if (kind === 'panel') chosen.clearOther(key);
     else chosen.change({ [key]: undefined });
     // The search box holds its own text, so it has to be made anew to be emptied.
     if (key === 'clear' || key === searchKey) setSearches(searches + 1);

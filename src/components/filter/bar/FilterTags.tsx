@@ -9,8 +9,8 @@ import { colors, spacings } from '@/components/ui/theme';
 import type { DeptChoice } from '../FilterDefinition';
 import { chosenOf, type Values } from './filterValues';
 
-/** 1 chosen in the bar itself, 2 in the panel of further filters. */
-type TagKind = 1 | 2;
+/** Where a filter was chosen: in the bar itself, or in the panel of further filters. */
+export type TagKind = 'bar' | 'panel';
 
 interface FilterTagsProps {
   /** Names by value, or by key and value. */
@@ -28,7 +28,7 @@ const isId = (part: string) => /^(KV|DP|EP)/.test(part);
 
 /** A chip for each filter that is on. */
 export function FilterTags({ translate, value, otherValue, clearValue }: FilterTagsProps) {
-  const tags = [...tagsOf(value, 1), ...tagsOf(otherValue, 2)];
+  const tags = [...tagsOf(value, 'bar'), ...tagsOf(otherValue, 'panel')];
   const names = useNames(tags.flatMap(({ key, parts }) => parts.filter((part) => key === 'codes' || isId(part))));
   const nameOf = (key: string, part: string) =>
     translate?.[part] ?? names[part]?.name ?? translate?.[`${key}${part}`] ?? (isId(part) ? '…' : part);

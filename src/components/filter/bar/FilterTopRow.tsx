@@ -14,11 +14,11 @@ import type { Values } from './filterValues';
 
 export interface FilterTopRowProps {
   searchKey?: string;
-  /** The search box stands on a line of its own, after the city, or where else the department is chosen. */
+  /** Where the search box is: after the city, or in place of the departments. Without it, on a line of its own. */
   searchPosition?: 'city' | 'dept';
   hiddenCity?: boolean;
   hiddenDept?: boolean;
-  /** Whose records are wanted can be chosen already, but the list isn't filtered by it. */
+  /** The list can't be filtered by department or employee yet: a choice only shows a toast that says so. */
   deptNotYet?: boolean;
 }
 
@@ -28,7 +28,7 @@ interface Chosen {
   change(part: Values): void;
 }
 
-/** Where, whose and by what text a list looks. */
+/** The first row of the bar: the city, the search box, and whose records are listed. */
 export function FilterTopRow({ values, change, searchKey, searchPosition, ...props }: FilterTopRowProps & Chosen) {
   const { hiddenCity, hiddenDept, DeptFilter } = props;
   const isSolo = useAppInfo((info) => info.isSolo);

@@ -8,7 +8,7 @@ import { ScopeButton } from './ScopeButton';
 interface DeptEmpScopeSelectProps {
   departmentId?: string | null;
   employees: PickedEmployee[];
-  /** Stands in the place of the choice until there is one. */
+  /** Stands in place of the choice until there is one. */
   placeholder?: string;
   /** See `ScopeButton`. */
   active?: boolean;

@@ -12,7 +12,7 @@ interface ScopeButtonProps {
   onPress(): void;
 }
 
-/** Tells what figures are about, and changes it. */
+/** Names whose figures are shown; a tap changes that. */
 export function ScopeButton({ label, active, disabled, onPress }: ScopeButtonProps) {
   const color = active ? 'primary' : 'c3';
   return (

@@ -6,7 +6,7 @@ import { ScopeButton } from './ScopeButton';
 
 interface StatDateFilterProps {
   time: StatTime;
-  /** Told also when the same preset is chosen again. */
+  /** Also called when the same preset is chosen again. */
   onChange(time: StatTime): void;
 }
 

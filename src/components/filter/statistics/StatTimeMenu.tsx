@@ -13,11 +13,11 @@ interface StatTimeMenuProps {
   /** The title of the calendar. */
   title: string;
   time: StatTime;
-  /** Told also when the same preset is chosen again. */
+  /** Also called when the same preset is chosen again. */
   onChange(time: StatTime): void;
 }
 
-/** The time of statistics, chosen below where it stands. */
+/** The time of statistics, chosen from a menu that opens at its label. */
 export function StatTimeMenu({ title, time, onChange }: StatTimeMenuProps) {
   const { width, height } = useWindowDimensions();
   const [picking, setPicking] = useState(false);

@@ -13,7 +13,7 @@ import { useOpenPicker } from '../useOpenPicker';
 
 interface SelectDepartmentKeys {
   subLabel?: string;
-  /** The field of a department that is kept. */
+  /** Which field of the chosen department is kept. */
   idKey?: string;
   /** The right whose rule tells which departments are offered. */
   limitDeptInfo?: { menuId: string; pathId: string; key: string };

@@ -11,7 +11,7 @@ interface SingleDateKeys {
   mode?: 'date' | 'datetime';
   /** How the date is shown. */
   timeStr?: string;
-  /** The last year to choose from, the current one unless told; or the last day. */
+  /** The last year to choose from, by default the current one; or the last day, as `maxDate`. */
   maxYear?: number;
   maxDate?: string;
 }
@@ -21,7 +21,7 @@ export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
   const { value, label, mode, timeStr = 'YYYY年MM月DD日', maxYear, maxDate } = props;
   const { hint, report } = useField(props, (day) => missing(props, day, '请选择'));
   const [open, setOpen] = useOpenPicker(props.label);
-  // A value that follows the clock must not turn the wheels.
+  // Kept while the wheels are open: a value that follows the clock would turn them.
   const [start, setStart] = useState('');
   const date = dayjs(value ?? '');
   const text = date.isValid() ? date.format(timeStr) : value || undefined;

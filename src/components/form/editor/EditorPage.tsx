@@ -17,7 +17,10 @@ interface EditorPageProps {
   saving: boolean;
   /** Beside the button that saves. */
   other?: ReactNode;
-  /** What is edited. Until it is there, nothing can be typed or saved; one that nobody asked for is new. */
+  /**
+   * The record that is edited. Nothing can be typed or saved until it has loaded; if none was requested, it is a new
+   * one.
+   */
   record?: RecordState;
   children: ReactNode;
 }

@@ -28,8 +28,8 @@ export interface EditorProps<Values extends object> {
   /** Something that saving depends on is still loading. */
   busy?: boolean;
   /**
-   * Whether what belongs to these values has been looked up, like the address of a point: a save waits for it, though no
-   * longer than a few seconds.
+   * Whether everything that belongs to these values has been looked up, like the address of a point: a save waits for
+   * it, though no longer than a few seconds.
    */
   isKnown?(values: Partial<Values>): boolean;
   /** Whether there is something to save. */
@@ -65,8 +65,8 @@ interface EditorSheetProps<Values extends object> extends EditorProps<Values> {
  *       )}
  *     </EditorSheet>
  *
- * It stays open with what it holds until the answer is in, and after a failure. The answer to a sheet that the user has
- * closed meanwhile leaves alone what is open since; if it was a failure, the same sheet opens with what was not saved.
+ * It stays open with what it holds until the answer is in, and after a failure. If the user closes it before that, the
+ * answer changes nothing that is open by then; after a failure, the next opening starts with what wasn't saved.
  */
 export function EditorSheet<Values extends object>({ visible, ...editor }: EditorSheetProps<Values>) {
   // Each opening is an editor of its own; before the first there is none.
@@ -75,7 +75,7 @@ export function EditorSheet<Values extends object>({ visible, ...editor }: Edito
   return shown.opening > 0 && <Editor key={shown.opening} visible={shown.visible} {...editor} />;
 }
 
-/** What it holds stays with it, also while another screen in front takes away what is drawn. */
+/** Keeps what was typed, also while another screen is in front and the popup isn't drawn. */
 function Editor<Values extends object>({ title, about, other, ...props }: EditorSheetProps<Values>) {
   const { visible, onClose } = props;
   const [uploads] = useState(editorUploads);

@@ -12,7 +12,7 @@ interface FormSheetProps<Values extends object>
   visible: boolean;
 }
 
-/** An `EditorSheet` of the rows of a form; what is wrong with them is told before anything is saved. */
+/** An `EditorSheet` of the rows of a form; errors in them are shown before anything is saved. */
 export function FormSheet<Values extends object>({
   forms,
   limitedData,

@@ -2,8 +2,8 @@ import { Toast } from '@/api/toast';
 import type { FormHandle } from '../Form';
 
 /**
- * What a form holds, once nothing is wrong with it; until then the user is told what is, and with that whatever else the
- * caller has found wrong.
+ * The values of a form; nothing if something is wrong with them, which a toast then names together with the `further`
+ * errors of the caller.
  */
 export function checkedValues<Values>(
   form: FormHandle<Values> | null,

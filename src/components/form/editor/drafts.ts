@@ -11,19 +11,19 @@ export interface Draft<Values> {
   typed: Partial<Values>;
   /** The values that it replaced. */
   over: Partial<Values>;
-  /** What went out and got no answer, or none so far; the newest last. */
+  /** What was sent to be saved and has no answer yet, or never got one; the newest last. */
   tries: readonly Partial<Values>[];
 }
 
-/** The key of what an employee hasn't saved. It lies readable on the phone. */
+/** The key of an employee's drafts. It is stored in plain text, so no secret may be part of it. */
 const keyOf = (name: string, about: About) => JSON.stringify([session.selfEmpId, name, about]);
 
-/** The drafts of all editors that are open, and once more of those that are saving. */
+/** The drafts that are open in an editor. One that is being saved is listed a second time. */
 const held: object[] = [];
 
 const isFree = (draft: object) => !held.includes(draft);
 
-/** The newest first. What former builds have kept in another form is left out. */
+/** The newest first. Drafts that an older version of the app has stored in another format are left out. */
 function listOf<Values>(key: string) {
   const kept = unsaved.get(key);
   return (Array.isArray(kept) ? kept.filter((one) => one?.typed) : []) as Draft<Values>[];
@@ -43,10 +43,10 @@ const drop = <Values>(key: string, isDone: (draft: Draft<Values>) => boolean) =>
     listOf<Values>(key).filter((draft) => !isDone(draft)),
   );
 
-/** Whether something waits for that editor. */
+/** Whether there is an unfinished draft with which that editor would open. */
 export const wasInterrupted = (name: string, about: About) => listOf(keyOf(name, about)).some(isFree);
 
-/** Leaves something for another editor, which starts with it. What `wasSent` has gone out already and got no answer. */
+/** Makes a draft with which another editor opens. `wasSent` says that it was sent to the backend and got no answer. */
 export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>, wasSent = false) {
   const key = keyOf(name, about);
   const left: Draft<Values> = { typed, over: {}, tries: wasSent ? [typed] : [] };
@@ -61,16 +61,16 @@ export function ownDraft<Values extends object>(name: string, about: About) {
   const list = () => listOf<Values>(key);
   const others = () => list().filter((draft) => draft !== own);
   return {
-    /** Goes on with the newest that no editor holds. What the record has got by now is dropped. */
+    /** Takes over the newest draft that no editor has open; removes those whose content is in the record by now. */
     takeFor(record: Values) {
       const isStored = ({ typed }: Draft<Values>) => hasFields(typed) && holds(record, typed);
       drop<Values>(key, (draft) => isFree(draft) && isStored(draft));
       own = list().find(isFree) ?? own;
       return own;
     },
-    /** Whether it holds what was typed before. */
+    /** Whether the editor goes on with what was typed earlier. */
     isRestored: () => hasFields(own.typed),
-    /** Called while the editor is open, and while it saves; answers how to end that. */
+    /** Marks the draft as open, for as long as the editor is open or a save is running; returns what ends that. */
     hold() {
       held.push(own);
       return () => void held.splice(held.indexOf(own), 1);
@@ -87,11 +87,11 @@ export function ownDraft<Values extends object>(name: string, about: About) {
       own.tries = own.tries.slice(0, -1);
       keepList(key, list());
     },
-    /** Whether another editor has sent the like and got no answer so far, so that the user is asked first. */
+    /** Whether another draft of this key was sent without an answer, so that the user must be asked first. */
     isDoubted: () => others().some(({ tries }) => tries.length > 0),
     /**
-     * Takes out of all drafts what has been stored: of a new record the same one, of an existing one the fields that were
-     * typed before.
+     * Removes from the drafts what has been stored now: of a new record the drafts with the same content, of an
+     * existing one its fields in older drafts.
      */
     saved(stored: Partial<Values>, isNew: boolean) {
       const rest = (part: Partial<Values>) =>

@@ -15,7 +15,10 @@ export interface Edit<Values> {
 
 type Fields = Record<string, unknown>;
 
-/** Emptied or switched off again is the same as never filled, and a number as its text, which fields make of it. */
+/**
+ * A field that was emptied or switched off equals one that was never filled, and a number equals its text, since fields
+ * turn numbers into texts.
+ */
 const same = (a: unknown, b: unknown) => sameContent(typed(a), typed(b));
 
 function typed(value: unknown): unknown {
@@ -25,7 +28,10 @@ function typed(value: unknown): unknown {
   return isEmpty ? '' : (value ?? '');
 }
 
-/** What a value counts as changed from: what is stored, if an unanswered try has put it there, else what was opened. */
+/**
+ * The value with which an edited one is compared: the stored one if an unanswered try has put it there, else the one
+ * that the editor was opened with.
+ */
 const startOf = (stored: unknown, opened: unknown, tried: readonly unknown[]) =>
   tried.some((one) => same(one, stored)) ? stored : opened;
 
@@ -65,8 +71,8 @@ export const holds = (entry: unknown, sent: object) =>
   Object.entries(sent).every(([field, value]) => same(value, (entry as Fields)[field]));
 
 /**
- * The entry of a stored list that a try without an answer has added to it or changed: it holds what was `sent`, and there
- * was none like it `before`.
+ * The entry that an unanswered try has added to a stored list or changed in it: it holds what was `sent`, and there was
+ * none like it `before`.
  */
 export const triedEntry = <Entry>(now: readonly Entry[], before: readonly unknown[], sent: readonly object[]) =>
   sent
@@ -79,22 +85,26 @@ export const triedEntry = <Entry>(now: readonly Entry[], before: readonly unknow
 const isPlainList = (value: unknown) =>
   Array.isArray(value) && value.length > 0 && value.every((item) => typeof item !== 'object');
 
-/** Merges records of which an unanswered try may have stored new ones: these have ids of the backend by now. */
+/** Merges lists of records. An unanswered try may have stored new ones, which have ids of the backend by now. */
 function mergedRecords([edited = [], now = [], opened = [], ...tried]: readonly Fields[][], id: string) {
-  const stored = new Map<unknown, unknown>();
+  /** The backend's ids of new records, by the ids that the editor has given them. */
+  const backendIds = new Map<unknown, unknown>();
   // The newest first: another record may hold by now what an older try has sent of this one.
   for (const { [id]: own, ...sent } of [...tried].reverse().flat()) {
-    const others = now.filter((record) => ![...stored.values()].includes(record[id]));
+    const others = now.filter((record) => ![...backendIds.values()].includes(record[id]));
     const found = [...opened, ...now].every((record) => record[id] !== own) && triedEntry(others, opened, [sent]);
-    if (found && !stored.has(own)) stored.set(own, found[id]);
+    if (found && !backendIds.has(own)) backendIds.set(own, found[id]);
   }
-  const renamed = (records: readonly Fields[], names: Map<unknown, unknown>) =>
-    records.map((record) => ({ ...record, [id]: names.get(record[id]) ?? record[id] }));
-  const editors = new Map([...stored].map(([own, other]) => [other, own]));
-  return renamed(mergedItems([edited, renamed(now, editors), opened, ...tried], id) as Fields[], stored);
+  const editorIds = new Map([...backendIds].map(([own, backend]) => [backend, own]));
+  const withIds = (records: readonly Fields[], ids: Map<unknown, unknown>) =>
+    records.map((record) => ({ ...record, [id]: ids.get(record[id]) ?? record[id] }));
+  return withIds(mergedItems([edited, withIds(now, editorIds), opened, ...tried], id) as Fields[], backendIds);
 }
 
-/** An edited list with what others have added, changed and removed meanwhile. */
+/**
+ * An edited list with what others have added, changed and removed meanwhile. `values` are the edited list, the stored
+ * one, the one that was opened, and those that unanswered tries have sent.
+ */
 function mergedItems(values: readonly unknown[], key: unknown): unknown {
   const nameOf = (item: unknown) => {
     if (typeof key === 'function') return key(item);

@@ -14,7 +14,7 @@ interface FormEditor<Values extends object>
   route: { name: string };
   navigation: { goBack(): void };
   record?: RecordState;
-  /** What is wrong beside the fields that check themselves. */
+  /** Errors beside those that the fields find by themselves. */
   check?(values: Values): readonly string[];
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
   save(values: Values, write: EditorWrite, onto: Onto<Values>, tried: Tried): void;

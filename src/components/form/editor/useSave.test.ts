@@ -134,7 +134,7 @@ test('what is typed waits for its author, however often the sign-in ends, until 
   const left = open('1');
   change(left, { remarks: 'given up' });
   left.unmount();
-  // An upload ends.
+  // A late upload changes nothing any more.
   change(left, { remarks: 'given up, with a picture' });
   const editor = open('2');
   change(editor, { remarks: 'typed' });
@@ -156,7 +156,7 @@ test('what is typed waits for its author, however often the sign-in ends, until 
   const last = open('2');
   save(last);
   answer(true);
-  // Drawn once more before it closes, an editor keeps what it holds.
+  // A change that comes after the save, before the editor closes, isn't kept.
   change(last, { remarks: 'typed' });
   interrupt(last);
   expect(remarksOf(open('2'))).toBe('');
@@ -359,7 +359,7 @@ test('an entry of a stored list is known again as an unanswered try has left it'
   expect(editor.result.current.tried([...list, added])).toBe(added);
   expect(editor.result.current.tried(list)).toBeUndefined();
   editor.unmount();
-  // By the next opening the user may mean another one.
+  // In the next opening the user may mean another entry.
   const next = open('13', { name: '' });
   expect(next.result.current.values?.name).toBe('李太太');
   expect(next.result.current.tried([...list, added])).toBeUndefined();
@@ -381,7 +381,7 @@ describe('an existing record', () => {
     save(editor);
     answer(false, message);
     editor.unmount();
-    // It can't be loaded, and says nothing about what waits for it.
+    // An opening whose record can't be loaded leaves the draft as it is.
     open(about, null).unmount();
     const next = open(about);
     expect(remarksOf(next)).toBe(left);

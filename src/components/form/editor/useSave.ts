@@ -9,8 +9,8 @@ import { type About, type Draft, ownDraft } from './drafts';
 import { changesOf, type Edit, laidOver, triedEntry } from './laidOver';
 
 /**
- * Lays what was edited over the record as it is now; without one it answers the changes alone. `lists` names the fields
- * that hold several things; forms tell by themselves.
+ * Lays the user's changes over the record as it is now; without a record it returns the changes alone. `lists` names
+ * the fields that hold several things, which a form knows by itself.
  */
 export interface Onto<Values> {
   (): Partial<Values>;
@@ -18,8 +18,8 @@ export interface Onto<Values> {
 }
 
 /**
- * For editors of one entry in a stored list, at each save: finds the entry that a try of the same opening, which got no
- * answer, has added to the list or changed in it.
+ * For editors of one entry in a stored list, called at each save: finds the entry that an earlier save of the same
+ * editor, which got no answer, has added to the list or changed in it.
  */
 export type Tried = <Entry extends object>(now: readonly Entry[]) => Entry | undefined;
 
@@ -40,27 +40,28 @@ export interface SaveOptions<Values> {
 }
 
 interface Saving<Values> {
-  /** Changes fields of it; a late answer or upload may do so too, where needed out of what they hold by then. */
+  /** Changes some fields. A late answer or upload passes a function, which gets the values as they are by then. */
   change(part: Partial<Values> | ((newest: Values) => Partial<Values>)): void;
-  /** What the editor shows is laid over what it was opened with: `opened` locks fields, `values` fill them. */
   onto: Onto<Values>;
   tried: Tried;
-  /** What has succeeded is told with "操作成功", unless `success` tells it. */
+  /** Shows "操作成功" after a success, unless `success` is given. */
   save<Name extends WriteName>(options: WriteOptions<Name>): void;
   leave(go: () => void): void;
   saving: boolean;
-  /** The last try got no answer: it may be stored. */
+  /** An earlier save got no answer: it may have succeeded. */
   isUnsure: boolean;
 }
 
 /**
- * What an editor holds, and how it is saved: once, and then its screen is left.
+ * Holds what an editor shows, and saves it: once, and then the editor is left.
  *
- *     const { values, change, save, onto, saving } = useSave({ name, about: courseNo, opened, leave: navigation.goBack });
+ *     const { values, change, save, onto, saving } = useSave({ name, about: courseNo, opened, leave: goBack });
  *
- * What was typed, and what it was typed over, stays on the phone until it is saved or given up: by leaving, unless a try
- * may have been stored, so that the user wants to look, or hasn't been answered. The next editor of the same, opened by the
- * same employee, goes on with it as if it had never closed.
+ * `values` are what the editor shows, `opened` what it started from: by these a form decides which fields are locked.
+ *
+ * What was typed stays on the phone, with the values that it replaced, until it is saved or given up. Leaving the
+ * editor gives it up, except while a save has no answer or may have succeeded without one, and when the sign-in has
+ * ended. The next editor of the same record, opened by the same employee, goes on as if it had never closed.
  */
 export function useSave<Values extends object>(
   options: SaveOptions<Values> & { opened: Values },
@@ -75,11 +76,11 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   const [draft] = useState(() => ownDraft<Values>(name, about));
   const begun = (record: Values) => started(record, draft.takeFor(record), options.given);
   const [edit, draw] = useState(() => opened && begun(opened));
-  /** The newest also between two drawings. */
+  /** The newest state, also between two renders. */
   const newest = useRef(edit);
   /** What is on its way to the backend. */
   const sent = useRef<Partial<Values>>(undefined);
-  /** Nothing is saved any more. */
+  /** Everything is saved: later changes aren't kept. */
   const isDone = useRef(false);
   const ownTries = useRef<Tries<Values>>(noTries);
   const { write, writing } = useWrite();
@@ -90,7 +91,7 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     draw(next);
   };
   const isLoaded = Boolean(opened);
-  // What the fields show first counts from then on, also when the record loads anew behind them.
+  // The editor starts from the record as it was first loaded, also when that is loaded again behind it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: later ones don't count
   useLayoutEffect(() => {
     if (opened && !newest.current) put(begun(opened));
@@ -141,7 +142,8 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     let isOpenEnded = false;
     write({
       wasSent() {
-        // Those of this opening are found by `tried`, if it is an entry of a list that is saved.
+        // `isOnce` is given for entries of a stored list. There `tried` finds what an unanswered save of this editor
+        // has stored, so that the user is only asked about older ones.
         isOpenEnded = draft.isDoubted() || tries.length > (saved.isOnce ? ownTries.current.unanswered.length : 0);
         return isOpenEnded;
       },
@@ -199,9 +201,9 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
 
 interface Tries<Values> {
   unanswered: readonly Partial<Values>[];
-  /** The stored list in which the record is an entry, as it was before the first of them. */
+  /** The stored list that holds the record, as it was before the first of these saves. */
   before: readonly unknown[];
-  /** The user may leave to look whether one is stored, and comes back to what was typed. */
+  /** The user may leave to check whether one has succeeded: what was typed is still there afterwards. */
   isOpenEnded: boolean;
 }
 

@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 /** What isn't known by then probably never will be. */
 const longestWait = 5000;
 
-/** Runs `save` at once, or as soon as everything that it depends on has been looked up. `waiting` says so to the button. */
+/**
+ * Runs `save` as soon as everything that it depends on has been looked up; until then `waiting` is true, for the
+ * button.
+ */
 export function useWhenKnown(isKnown: boolean, save: () => void) {
   const [waiting, setWaiting] = useState(false);
   const goOn = useEffectEvent(() => {

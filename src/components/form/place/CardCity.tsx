@@ -24,7 +24,7 @@ interface CityKeys extends Lockable {
 
 type Value = string | readonly Place[];
 
-/** With `multiple` a list of places in the place of one. */
+/** With `multiple` a list of places in place of one. */
 type CardCityProps = CityKeys &
   (({ multiple?: false } & FieldProps<string>) | ({ multiple: true } & FieldProps<readonly Place[]>));
 

@@ -18,7 +18,7 @@ interface MapPreviewProps {
   x?: number | string | null;
   y?: number | string | null;
   zoom?: number;
-  /** As wide as there is room, unless told. */
+  /** By default as wide as there is room. */
   width?: number;
   /** What the screen leaves free beside the picture. */
   gutter?: number;

@@ -10,12 +10,12 @@ import type { MapPoint } from '@/platform/map/types';
 
 interface PlaceSearchProps {
   city: string;
-  /** Looked for at once. */
+  /** Searched for as soon as it opens. */
   searchText: string;
   onChoose(point: MapPoint): void;
 }
 
-/** Finds places by name; choosing one starts the search anew. */
+/** Finds places by name; choosing one empties the search. */
 export function PlaceSearch({ city, searchText, onChoose }: PlaceSearchProps) {
   const [places, setPlaces] = useState<readonly MapPlace[]>([]);
   const [round, setRound] = useState(0);

@@ -18,7 +18,10 @@ export interface PinStart {
 
 const fallback: MapPoint = { latitude: 31.298886, longitude: 120.585315 };
 const restFor = 500;
-/** Metres from where the map was sent that count as there: the first that it reports of a drag lies within them too. */
+/**
+ * Metres from where the map was sent within which it counts as arrived. The first position that it reports when the
+ * user drags it is as close.
+ */
 const near = 200;
 
 /** The point under the pin of a map, with its address. */
@@ -26,7 +29,7 @@ export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
   const [pinned, setPinned] = useState(() => pinnedBefore(initValue));
   const [moving, setMoving] = useState(false);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The pinned point, also between two drawings. */
+  /** The pinned point, also between two renders. */
   const newest = useRef(pinned?.point);
   /** Until the map gets to where it was sent, it reports places that nobody has chosen. */
   const hasArrived = useRef(false);
@@ -54,12 +57,12 @@ export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
     return () => clearTimeout(resting.current);
   }, []);
 
-  /** Answers whether another point is under the pin now: maps also report a move while they open, and when they zoom. */
+  /** Returns whether the pin is at another point now: maps also report a move while they open, and when they zoom. */
   const onMove = (centre: MapPoint) => {
     clearTimeout(resting.current);
     const moved = newest.current ? distance(newest.current, centre) : 0;
     if (moved < near) hasArrived.current = true;
-    // A map stands at a point only to the next pixel.
+    // A map is centred on a point only to the nearest pixel.
     const isOther = hasArrived.current && moved > 1;
     setMoving(isOther);
     return isOther;

@@ -17,7 +17,7 @@ interface TextInputKeys extends TextInputRule {
   isCode?: boolean;
   /** For a password or a key: nobody can read along. */
   hiddenText?: boolean;
-  /** "number": a stored number is found in the list that unlocks it in any notation. */
+  /** "number" compares the stored value with `limitedData` as a number and not as a text: "2.0" is 2. */
   valueType?: 'number';
 }
 

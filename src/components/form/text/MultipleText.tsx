@@ -33,7 +33,7 @@ export function MultipleText(props: MultipleTextProps) {
   const { hint, report } = useField(props, (text) => missing(props, text));
   const [edited, setEdited] = useState(adding);
   const [open, setOpen] = useOpenPicker(props.label);
-  // A field doesn't know its record: what is typed here is never offered to another one.
+  // A field doesn't know its record: the random id keeps a draft made here from being offered in another record.
   const [own] = useState(() => randomText(16));
   const { entries, locked } = entriesOf(value ?? '', props);
 

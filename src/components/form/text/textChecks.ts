@@ -17,9 +17,9 @@ interface TextAreaRule extends FieldLook {
 export interface TextInputRule extends FieldLook, FormatKeys {
   isPhone?: boolean;
   isDomain?: boolean;
-  /** Takes the place of the checks of the form of a text that was typed. */
+  /** Replaces the checks of the format; isn't called for an empty text. */
   validate?(value: string): string;
-  /** Passes whatever its form, for example as long as a stored number is unchanged. */
+  /** This value is accepted in any format, for example a stored number that the user hasn't changed. */
   validateValue?: string | number;
 }
 

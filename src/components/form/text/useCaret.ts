@@ -6,17 +6,17 @@ type Selection = { start: number; end: number };
 /** Milliseconds until a closing menu has given the focus back to what opened it. */
 const fading = 400;
 
-/** Where the caret of a text is, for what is put in there by a button. */
+/** Where the caret of a text box is, so that a button can insert something there. */
 export function useCaret() {
   const ref = useRef<TextInput>(null);
   /** Unknown until the user has been in the text. */
   const selection = useRef<Selection>(undefined);
-  /** Where the caret is put; then it goes its own way again. */
+  /** Set to move the caret; once it is there, the text box moves it by itself again. */
   const [placed, setPlaced] = useState<Selection>();
 
   const place = (at: number) => {
     selection.current = { start: at, end: at };
-    // A browser forgets where it was put in a text without the focus.
+    // A browser keeps the caret only in a text box that has the focus.
     ref.current?.focus();
     setPlaced({ start: at, end: at });
   };

@@ -9,7 +9,7 @@ interface LogoKeys {
   height?: number;
   radius?: number;
   crop?: MediaChoice['crop'];
-  /** Picks a document of `fileType` in the place of a picture. */
+  /** Picks a document of `fileType` in place of a picture. */
   document?: boolean;
   fileType?: string | string[];
 }

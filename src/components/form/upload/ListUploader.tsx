@@ -9,7 +9,7 @@ import { DeleteCorner } from './DeleteCorner';
 import { UploadVeil } from './UploadVeil';
 import type { Upload } from './uploads';
 
-/** A stored picture; what else its record holds passes through. */
+/** A stored picture; any further fields of its record are kept. */
 export interface PictureEntry {
   uri: string;
   employeeId?: string;

@@ -6,7 +6,7 @@ import type { PickedFile } from '@/platform/files/types';
 
 /** A file on its way to the storage. */
 export interface Upload {
-  /** Where it is shown: a later file for the same place takes its place. */
+  /** Where it is shown; a later file for the same place replaces it. */
   place: string;
   file: PickedFile;
   percent: number;
@@ -34,7 +34,7 @@ function fieldUploads() {
         listeners.delete(listener);
       };
     },
-    /** Sets who is told of stored files from now on. */
+    /** Sets the callback for stored files. */
     hear(listener: Stored) {
       stored = listener;
     },
@@ -60,7 +60,7 @@ function fieldUploads() {
           files.remove(file);
         },
         fail(error) {
-          // A toast has already told of a refusal.
+          // A refusal has already shown a toast.
           finish(() => error instanceof Error && Toast.show('上传失败，请重试'));
           files.remove(file);
         },

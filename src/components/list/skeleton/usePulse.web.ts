@@ -1,8 +1,8 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
 const styles = StyleSheet.create({
-  // Left to the browser: an `Animated.Value` would draw anew for each frame here, and on a slow machine what is
-  // waited for would never get its turn.
+  // A CSS animation, which the browser runs by itself. An `Animated.Value` would render each frame in JavaScript, and
+  // on a slow machine hold up what the user waits for.
   pulse: {
     animationKeyframes: { '50%': { opacity: 0.4 } },
     animationDuration: '1400ms',

@@ -1,7 +1,7 @@
 import type { MouseEvent } from 'react';
 import type { DragAreaProps } from './DragArea';
 
-/** A browser takes the drop of a row for a tap on it: that one tap counts for nothing. */
+/** A browser takes the drop of a row for a click on it: that one click is ignored. */
 export function DragArea({ isDragging, onDropped, children }: DragAreaProps) {
   const drop = (event: MouseEvent) => {
     event.stopPropagation();

@@ -11,8 +11,8 @@ export interface SortableListProps<Row> {
   keyOf(record: Row): string;
   renderItem(record: Row, index: number): ReactNode;
   /**
-   * All records in their new order, once a row was dropped at another place. What is saved is read first: `onto` gives
-   * that row its place in the order as it is by then.
+   * All records in their new order, once a row was dropped at another place. Others may have changed the stored order
+   * meanwhile: a screen that reads it again before it saves uses `onto` to move only the dropped row in it.
    */
   onOrder(records: Row[], onto: DropOnto<Row>): void;
   /** The rows stay where they are, as while the last order is saved or loaded anew. */
@@ -23,8 +23,8 @@ export interface SortableListProps<Row> {
 const SortableRows = lazyScreen(() => import('./SortableRows').then((m) => m.SortableRows));
 
 /**
- * A short list whose rows are put in order by hand: a long press picks one up. It draws all rows at once and scrolls
- * by itself. The screen takes a new order over into `records` at once, and saves it then.
+ * A short list whose rows are put in order by hand: a long press picks one up. It draws all rows at once and scrolls by
+ * itself. After a drop the screen puts the new order into `records` at once, and then saves it.
  */
 export const SortableList = <Row,>(props: SortableListProps<Row>) => (
   <LoadBoundary name="SortableList" loading={<ListSkeleton />}>

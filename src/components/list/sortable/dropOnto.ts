@@ -1,6 +1,6 @@
 /**
- * The rows as they are by `now`, in which the one at `place` of a dropped order follows the same row as there, or the
- * nearest before it that is left.
+ * Moves one row in `now`, the rows as they are stored at this moment. It is the row at `place` in `dropped`, the order
+ * that the user has made; it goes behind the row that it follows there, or the nearest one before that still exists.
  */
 export function dropOnto<Row>(
   now: readonly Row[],

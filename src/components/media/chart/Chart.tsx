@@ -1,6 +1,6 @@
 'use dom';
 
-// The bundler leaves out nothing of a module: from `echarts/charts` would come every kind of chart.
+// The bundler doesn't leave out unused exports: `echarts/charts` would bring in every kind of chart.
 import 'echarts/lib/chart/bar';
 import 'echarts/lib/chart/line';
 import 'echarts/lib/chart/pie';
@@ -42,7 +42,7 @@ const formatters: Record<string, (value: number) => string> = {
 interface ChartProps {
   /** `ChartOptions` as JSON, so that options of the same content count as the same. */
   options: string;
-  /** Told the name of an item that was tapped. */
+  /** Called with the name of an item that was tapped. */
   onPick(name: string): Promise<void>;
   dom?: DOMProps;
 }
@@ -53,7 +53,7 @@ export default function Chart({ options, onPick }: ChartProps) {
   const [chart, setChart] = useState<echarts.ECharts>();
   const pick = useEffectEvent(onPick);
 
-  // Its size comes with each change: asked by the chart itself, the browser would lay out the whole page for it.
+  // The observer gives the chart its size: to measure itself, it would have the browser lay out the whole page.
   useEffect(() => {
     let made: echarts.ECharts | undefined;
     const sizing = new ResizeObserver(([change]) => {
@@ -73,7 +73,7 @@ export default function Chart({ options, onPick }: ChartProps) {
 
   useEffect(() => {
     const given = JSON.parse(options, (_, value) => formatters[value] ?? value);
-    // Fewer series than before leave none behind.
+    // `replaceMerge` removes the series that the new options no longer have.
     chart?.setOption(given, { replaceMerge: ['series', 'xAxis'] });
   }, [chart, options]);
 

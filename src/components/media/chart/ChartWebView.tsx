@@ -12,7 +12,7 @@ interface ChartWebViewProps {
   gap?: number;
   /** In its place until it can be drawn. */
   loading?: ReactNode;
-  /** Told the name of a chart item that was tapped. */
+  /** Called with the name of a chart item that was tapped. */
   handlePress?(name: string): void;
 }
 
@@ -37,6 +37,6 @@ export function ChartWebView({ options, height = 300, gap = 0, loading, handlePr
 }
 
 const styles = StyleSheet.create({
-  // Not quite opaque: Android draws such a page apart from the screen, which else may crash as it moves.
+  // An opacity below 1 makes Android draw the web page in its own layer; otherwise the app may crash as it moves.
   chart: { paddingHorizontal: 10, opacity: 0.99 },
 });

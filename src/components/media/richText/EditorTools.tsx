@@ -68,7 +68,7 @@ export function EditorTools({ editor }: { editor: Editor }) {
               key={ink}
               label={i ? `颜色${ink}` : '默认颜色'}
               use={() => {
-                // The first is the one of every text.
+                // The first colour is that of plain text.
                 if (i) write().setColor(ink).run();
                 else write().unsetColor().run();
                 setChoosing(false);
@@ -100,7 +100,7 @@ function Tool({ label, on, disabled, use, children }: ToolProps) {
       aria-pressed={on}
       disabled={disabled}
       style={{ ...button, color: on ? '#0a7cff' : color }}
-      // A pressed button would take the cursor, and with it the keyboard.
+      // Pressing the button would take the focus from the text, and close the keyboard.
       onMouseDown={(event) => event.preventDefault()}
       onClick={use}
     >

@@ -7,10 +7,13 @@ import { colors } from '@/components/ui/theme';
 import { useWebPage } from '@/platform/webPage/useWebPage';
 
 interface RichTextEditorProps {
-  /** The newest text. It changes nothing that is being written, but a page that the phone has ended starts from it. */
+  /**
+   * The newest text. It changes nothing while the user writes, but if the phone has ended the web page, the new one
+   * starts with it.
+   */
   value?: string;
   placeholder?: string;
-  /** Told the whole text as HTML after each change, and nothing once it is empty. */
+  /** Called with the whole text as HTML after each change, and with an empty text once there is nothing in it. */
   changeValue(html: string): void;
 }
 
@@ -29,7 +32,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
 }
 
 function Sheet({ value = '', placeholder = '请输入内容', changeValue, dom }: RichTextEditorProps & { dom: DOMProps }) {
-  // Phones hand each new one over to the page, however long it is.
+  // Stays the same: phones would send every new value to the web page, however long it is.
   const [html] = useState(value);
   return (
     <RichTextPage html={html} placeholder={placeholder} onChange={async (written) => changeValue(written)} dom={dom} />
@@ -37,7 +40,7 @@ function Sheet({ value = '', placeholder = '请输入内容', changeValue, dom }
 }
 
 const styles = StyleSheet.create({
-  // Not quite opaque: Android draws such a page apart from the screen, which else may crash as it moves.
+  // An opacity below 1 makes Android draw the web page in its own layer; otherwise the app may crash as it moves.
   page: { flex: 1, opacity: 0.99 },
   loading: { marginTop: 120 },
 });

@@ -13,7 +13,7 @@ interface RichTextPageProps {
   /** What the editor starts from. */
   html: string;
   placeholder: string;
-  /** Told the whole text after each change. */
+  /** Called with the whole text after each change. */
   onChange(html: string): Promise<void>;
   dom?: DOMProps;
 }
@@ -27,8 +27,8 @@ const style = `
 `;
 
 /**
- * A page that took the editor's place could write the text. Browsers follow the links in what can't be edited; iPhones
- * also offer to open one that is held.
+ * Keeps links in the text from opening: another page in place of the editor could change the text. Browsers follow
+ * links in what can't be edited, and iPhones offer to open one after a long press.
  */
 function stay(event: MouseEvent) {
   if (addressIn(event.nativeEvent.composedPath()) !== undefined) event.preventDefault();

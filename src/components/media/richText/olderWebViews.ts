@@ -1,6 +1,6 @@
 /** Gives the page a method that the editor's packages call and that Android's web views lack before version 97. */
 function define(owner: object, name: string, method: unknown) {
-  // Not listed among what an array holds.
+  // Not enumerable, so that `for … in` doesn't list it.
   if (!(name in owner)) Object.defineProperty(owner, name, { value: method, writable: true, configurable: true });
 }
 

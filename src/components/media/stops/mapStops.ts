@@ -4,9 +4,9 @@ import type { MapPoint, VisibleMap } from '@/platform/map/types';
 /** Where somebody was. */
 export interface MapStop {
   id: string;
-  /** Missing where the position isn't known or can't be. */
+  /** Missing where the position isn't known or can't be on a map. */
   at?: MapPoint;
-  /** The person on whose way the stop is. */
+  /** The person who was there. */
   person?: string;
   photo?: string | ImageSource;
 }

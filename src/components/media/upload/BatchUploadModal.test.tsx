@@ -15,7 +15,7 @@ const sent: string[] = [];
 const onClose = jest.fn();
 const registered: { stored: UploadFileItem[]; done(ok: boolean, isUnanswered?: boolean): void }[] = [];
 
-/** Everything can be stored but this. */
+/** Stores every file but the broken one. */
 function store(broken?: string) {
   sent.length = 0;
   jest.mocked(uploadFile).mockImplementation(({ file, success, fail }) => {

@@ -22,7 +22,7 @@ interface VideoControlsProps {
   definitions: Choice<string>[];
   fullScreen: boolean;
   turned: boolean;
-  /** The video can only be watched in its order. */
+  /** The user can only watch, not seek. */
   fixed?: boolean;
   toggleFullScreen(): void;
 }

@@ -23,7 +23,7 @@ interface VideoStageProps {
   fullScreen: boolean;
   setFullScreen(on: boolean): void;
   goBack(): void;
-  /** The video can only be watched in its order. */
+  /** The user can only watch, not seek. */
   fixed?: boolean;
   /** At the end of the title's bar. */
   right?: ReactNode;

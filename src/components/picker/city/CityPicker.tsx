@@ -28,7 +28,7 @@ interface SheetProps {
   changeOnSelected?: boolean;
   /** Levels that can't be chosen anew. */
   disabledKey?: readonly ('city' | 'area')[];
-  /** `Authorization` for the time before sign-in. */
+  /** The `Authorization` header for requests before sign-in. */
   token?: string;
   /** The caller closes the picker. */
   onClose(): void;

@@ -3,10 +3,10 @@ import type { CityGroup } from '@/api/record/app/place';
 import { request } from '@/api/request';
 
 const none: CityGroup[] = [];
-/** The same for every screen, so that only the first one with a picker pays for them. */
+/** Shared by all screens, so that the cities are loaded only once. */
 let known: CityGroup[] | undefined;
 
-/** All cities, asked for before they are needed, and again when the picker opens without having got them. */
+/** All cities, loaded before the picker opens, and again when it opens if that has failed. */
 export function useCitys(opened: boolean, token?: string) {
   const [citys, setCitys] = useState<CityGroup[] | undefined>(known ?? none);
   const lacking = opened && !citys;
@@ -20,7 +20,7 @@ export function useCitys(opened: boolean, token?: string) {
 }
 
 type Take = (citys?: CityGroup[]) => void;
-/** All pickers that the answer on its way is for. */
+/** All pickers that wait for the running request. */
 const waiting = new Set<Take>();
 
 function load(taker: Take, token?: string) {

@@ -19,7 +19,7 @@ interface CalendarProps {
   renderDay(day: Day): ReactNode;
 }
 
-/** Firms that were founded a century ago want their day too. */
+/** Early enough for the founding day of an old firm. */
 const firstYear = 1900;
 const yearsAhead = 20;
 

@@ -16,7 +16,7 @@ interface ChoiceProps {
   maxYear?: number;
   maxDate?: string;
   changeData(date: string): void;
-  /** Takes the date away, where there is one that may be. */
+  /** Clears the date; missing or false where there is none, or one is required. */
   clear?: (() => void) | false;
   onClose(visible: false): void;
 }
@@ -76,7 +76,7 @@ interface PartWheelProps {
   change(by: (newest: Parts) => Parts): void;
 }
 
-/** Stands still while others turn. */
+/** A component of its own, so that it isn't drawn again while other wheels turn. */
 function PartWheel({ unit, name, from, to, value, change }: PartWheelProps) {
   const shift = unit === 'month' ? 1 : 0;
   return (

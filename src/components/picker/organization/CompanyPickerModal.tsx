@@ -12,7 +12,7 @@ interface CompanyPickerModalProps {
   onConfirm(companies: CompanyRecord[]): void;
 }
 
-/** Picks one of the settled companies, or several. */
+/** Picks one or several of the companies that have joined the platform. */
 export function CompanyPickerModal({
   visible,
   title = '选择公司',

@@ -81,7 +81,7 @@ export const ReportMark = () => (
   </View>
 );
 
-/** A few facts side by side: what each says, and below it what it is. */
+/** A few facts side by side, each value above its label. */
 export const FactRow = ({ facts }: { facts: readonly [label: string, value?: string | number][] }) => (
   <View style={styles.facts}>
     {facts.map(([label, value]) => (

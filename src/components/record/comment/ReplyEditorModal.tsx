@@ -40,7 +40,7 @@ export function ReplyEditorModal({ kind, written, exists, ...sheet }: ReplyEdito
           fetchName: edit,
           params: {},
           readFirst: {
-            // The whole reply is written.
+            // The operation replaces the whole reply.
             ...readFirst(detail, itemParams(kind, no), (now) =>
               sentReply(onto(replyDraftOf(noOf(kind, now) ? now : written))),
             ),

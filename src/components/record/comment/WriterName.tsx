@@ -4,7 +4,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 
-/** The writer of a comment or a reply, unnamed where they want to be, with what they are. */
+/** The writer of a comment or a reply, anonymous if they chose to be, and whether they are a broker or an owner. */
 export function WriterName({ written: { anonymity, identity, createIdInfo } }: { written: ReplyRecord }) {
   const isNamed = Number(anonymity) === anonymities.named;
   return (

@@ -31,7 +31,7 @@ export const draftOf = (comment: CommentRecord): CommentDraft => ({
   budget: typedAmount(comment.budget),
 });
 
-/** What every editor of comments sends in the place of its switch and pictures. */
+/** What every editor of comments sends in place of its switch and pictures. */
 export const savedOf = ({ anonymity, photo }: CommentDraft) => ({
   anonymity: anonymity ? anonymities.anonymous : anonymities.named,
   photo: joinedPictures(photo),

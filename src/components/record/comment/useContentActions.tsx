@@ -37,8 +37,8 @@ function questionOf(step: ContentStep, kind: ContentKind, written: ReplyRecord, 
 }
 
 /**
- * What can be done with what was written about a house, and with the replies to it; the lists that show it hear of every
- * change. `dialogs` stand beside them.
+ * What can be done with what was written about a house, and with the replies to it; the lists that show it are told of
+ * every change. `dialogs` stand beside them.
  */
 export function useContentActions(onDeleted?: (no: string) => void): { actions: ContentActions; dialogs: ReactNode } {
   const { write } = useWrite();

@@ -30,7 +30,7 @@ interface CustomerItemProps {
   /** The card stands in a frame of its own. */
   avoidMargin?: boolean;
   bordered?: boolean;
-  /** Offers to remove the card in the place of the follow-ups. */
+  /** Offers to remove the card in place of the follow-ups. */
   removeable?: boolean;
   /** A single agent has no colleagues whose name would say anything. */
   isSolo?: boolean;

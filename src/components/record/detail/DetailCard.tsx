@@ -67,7 +67,7 @@ export function CardButton({ icon: Icon, label, disabled, onPress, ...look }: Ca
   );
 }
 
-/** In the place of a section's rows that could not be loaded. */
+/** In place of a section's rows that could not be loaded. */
 export const LoadAgain = ({ onPress }: { onPress(): void }) => (
   <Button label="重新加载" kind="light" size="small" style={styles.again} onPress={onPress} />
 );

@@ -10,13 +10,13 @@ export interface FigureProps {
   unit?: string;
   label: string;
   color?: string;
-  /** There is more to it. */
+  /** Adds an arrow: a tap shows more about it. */
   more?: boolean;
   /** Makes the value a link to what lies behind it. */
   onPress?(): void;
 }
 
-/** One of several figures side by side, over what it says. */
+/** One of several figures side by side, each above its label. */
 export function Figure({ value, unit, label, more, onPress, ...look }: FigureProps) {
   const text = String(value || '—');
   const color = look.color ?? (onPress ? colors.primary : colors.c3);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Tells a pull on the page from the other reasons to load it anew: only after a pull is there a mark that turns. */
+/** Tells a pull-to-refresh from other reloads of the page: only the pull shows a spinner. */
 export function usePull(loading: boolean, reload: () => void) {
   const [pulled, setPulled] = useState(false);
   useEffect(() => {

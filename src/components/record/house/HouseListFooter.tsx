@@ -15,7 +15,7 @@ interface HouseListFooterProps {
   onAdd(): void;
 }
 
-/** Below a list of houses: how it works, and a new one. */
+/** Below a list of houses: its tutorials, and the button to add a house. */
 export function HouseListFooter({ guide, hiddenGuideText, secondLeft, addText, addIcon, onAdd }: HouseListFooterProps) {
   const tutorials = useRef<LearnGuideHandle>(null);
   return (

@@ -25,7 +25,7 @@ interface NewHouseCardProps extends HouseCardTaps {
   hiddenPushLine?: boolean;
   /** Can't be swiped. */
   hiddenSlid?: boolean;
-  /** Swiping offers to remove the card in the place of pinning it. */
+  /** Swiping offers to remove the card in place of pinning it. */
   slidToDelete?: boolean;
   handleRemove?(): void;
   toggleTop?(): void;
@@ -89,7 +89,7 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
   );
 }
 
-/** What a deal earns at most, where the project is pushed, and what is agreed with its seller. */
+/** The most that a deal earns, the channels on which the project is promoted, and what is agreed with its seller. */
 function Promotion({ info }: { info: Partial<NewHouseRecord> }) {
   const earned = commissionOf(info);
   const promotion = promotionOf(info);

@@ -3,7 +3,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { ChannelIcon, newHouseShareChannels } from '../house/HouseCardFoot';
 
-/** Where a project is pushed. */
+/** The channels on which a project is promoted. */
 export const PushStrip = () => (
   <View style={styles.strip}>
     <Txt size={10} color="c9" style={styles.push}>

@@ -12,7 +12,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { CompanyCard } from './CompanyCard';
 
 interface CompanyTabListProps {
-  /** Only settled companies, to choose from. */
+  /** Only companies that have joined the platform, to choose from. */
   selectMode?: SelectMode;
   onConfirm?(companies: CompanyRecord[]): void;
   onClose?(): void;

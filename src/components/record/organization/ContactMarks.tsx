@@ -10,7 +10,7 @@ const ways = [
   { label: '发消息', Icon: MessageCircle },
 ];
 
-/** The ways to somebody, at the end of their row. */
+/** The buttons to contact somebody, at the end of their row. */
 export const ContactMarks = () => (
   <View style={styles.marks}>
     {ways.map(({ label, Icon }) => (

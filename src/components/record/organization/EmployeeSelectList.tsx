@@ -10,7 +10,7 @@ interface EmployeeSelectListProps extends EmployeeListProps {
 }
 
 /**
- * Employees to choose from; who places it keeps the choice. Single agents share a company but are no colleagues: each
+ * Employees to choose from; the parent keeps the choice. Single agents share a company but are no colleagues: each
  * finds only themselves.
  */
 export function EmployeeSelectList({ selecteds, toggleSelected, extraParams, ...props }: EmployeeSelectListProps) {

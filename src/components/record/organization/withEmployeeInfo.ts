@@ -1,6 +1,6 @@
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 
-/** What the answer's dictionary tells about an employee holds over what the row says. */
+/** `employeeIdInfo`, which came with the answer's names, replaces what the row itself says of the employee. */
 export function withEmployeeInfo(row: EmployeeRecord) {
   Object.assign(row, row.employeeIdInfo);
   delete row.employeeIdInfo;

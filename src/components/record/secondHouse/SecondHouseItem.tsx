@@ -21,7 +21,7 @@ import { factsOf, isSet, tagsOf, transactionName } from './listingTexts';
 
 interface SecondHouseItemProps {
   info: SecondHouseRecord;
-  /** Shows the layout in the place of the cover, where there is one. */
+  /** Shows the layout in place of the cover, where there is one. */
   showRoomLayout?: boolean;
   /** Set in a picker, whose list takes the taps. */
   selectMode?: SelectMode;

@@ -33,7 +33,8 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
   const keyword = typed?.over === value ? typed.text : (value.fuzzyObj?.text ?? '');
   const { buildingName = '', roomNumber = '' } = typedPlace ?? value;
   useEffect(() => () => clearTimeout(timer.current), []);
-  // The first press only hid the keyboard; the suggestions go with the focus.
+  // The first press of the back button only closes the keyboard; the next one ends the focus, and the suggestions with
+  // it.
   useBackPress(isFocus, Keyboard.dismiss);
 
   const type = (text: string) => {

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** In a browser, pressing what shows only while a field has the focus would take the focus first, and with it what is pressed. */
+/** For buttons shown only while a text box has the focus: in a browser, a press would end the focus and hide them. */
 export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;

@@ -40,7 +40,7 @@ type Step =
 /** Each step knows its lead: consent to a fee must never reach another one. */
 type Shown = Step & { lead: Parameters<TransferHandle['transfer']> };
 
-/** Agencies of new houses become customers under the kind of an estimate, but are no leads that could be read. */
+/** The agencies that sell a new house are transferred with the `keyType` of estimates, but can't be read as leads. */
 const isLead = ({ keyType, poolNo }: TransferInfo) => keyType !== '10-0' || Boolean(poolNo);
 
 /** Turns a lead of the platform into the user's own customer or listing, and asks for the fee if there is one. */

@@ -9,7 +9,7 @@ import { useWrite } from '@/store/useWrite';
 
 const keyType = '4-0';
 
-/** Nobody else has linked the lead so far. */
+/** Whether all customers linked to the lead so far were linked by this user. */
 function isOwn(resourceNo: string, relevanceId: string[]) {
   const { linkedLead } = store.getState().commonInfo;
   const own = linkedLead?.resourceNo === resourceNo ? linkedLead.myCustomerNos : [];

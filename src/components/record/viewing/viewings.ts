@@ -2,7 +2,7 @@ import type { Names } from '@/api/record/names';
 import type { ApprovalInfo, TakeLookRecord } from '@/api/record/viewing/takeLook';
 import { readJson } from '@/api/value/readJson';
 
-/** What lists of viewings must be asked for with. */
+/** The fields whose names lists of viewings need (`translateKeys`). */
 export const viewingKeys = ['employeeId', 'approvalStatus', 'lookStatus'];
 
 /** Adds the colleagues who had to do with it. */

@@ -12,7 +12,7 @@ interface ButtonProps {
   busy?: boolean;
   kind?: 'filled' | 'light' | 'outline' | 'link';
   size?: 'xsmall' | 'small' | 'medium' | 'large';
-  /** Slightly rounded corners in the place of round ends. */
+  /** Slightly rounded corners in place of round ends. */
   square?: boolean;
   icon?: ReactNode;
   color?: string;

@@ -4,8 +4,8 @@ import { FullWindowOverlay } from 'react-native-screens';
 import type { LayerProps } from './Layer';
 
 /**
- * The layer may be written inside a row that can be tapped. It doesn't take the touch itself: nothing within a view that
- * does so scrolls.
+ * The layer may be rendered inside a row that can be tapped. It doesn't take the touch itself: nothing would scroll
+ * within it.
  */
 const keep = (event: GestureResponderEvent) => {
   event.stopPropagation();
@@ -15,13 +15,13 @@ const keep = (event: GestureResponderEvent) => {
 /** The scroll area around that row has nothing to do with the text boxes in the layer. */
 const keepFocus = (event: FocusEvent) => event.stopPropagation();
 
-/** iOS shows one modal at a time and drops for good what opens beside it; views over its window know no such limit. */
+/** iOS shows one modal at a time and never one that opens beside it; views over its window know no such limit. */
 export function Layer({ visible, onClose, onDismiss, children }: LayerProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const wasVisible = useRef(false);
 
-  // A modal ends what is typed below it, a view over the window would open behind the keyboard. Any later than here, and
-  // the keyboard of a box in the layer that takes the focus at once would go too.
+  // A modal closes the keyboard of the screen below, while a view over the window would open behind it. This has to
+  // come first: later it would also close the keyboard of a text box in the layer that takes the focus at once.
   useLayoutEffect(() => {
     if (visible) Keyboard.dismiss();
   }, [visible]);

@@ -13,7 +13,7 @@ function bringToFront(mark: Element | null) {
 }
 
 export function Layer({ children, onClose, ...props }: LayerProps) {
-  // The package hears nothing as long as the layer fades in.
+  // The package ignores the Escape key until the layer has faded in.
   useBackPress(props.visible, () => onClose?.());
   return (
     <Modal {...props} onRequestClose={onClose} transparent animationType="fade">

@@ -27,10 +27,10 @@ interface OverlayProps {
  * its screen when another one opens, for example from a notification; `useKeptState` brings back what its content held.
  */
 export function Overlay({ onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
-  // Each opening starts anew, also while the one before still fades away. Coming back to the screen is none.
+  // Each opening has fresh content, also while the one before still fades out. Returning to the screen is no opening.
   const { times, kept, isReady } = useOpening(props.visible);
   const visible = useInFront() && props.visible && isReady;
-  // It may open and close later than its tap, and can be tapped while it fades away.
+  // The layer may open or close after the tap that led to it: a second tap mustn't press what is there by then.
   useLayoutEffect(() => {
     if (!visible) return;
     holdLastTouch();
@@ -64,8 +64,8 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
 }
 
 /**
- * A list within a list draws only the rows that the outer one shows. React counts a layer as part of the list that it is
- * opened from, though it lies on the screen by itself.
+ * A list within a list draws only the rows that the outer one shows. React counts a layer as part of the list that it
+ * is opened from, though it lies on the screen by itself.
  */
 function OutOfLists({ children }: { children: ReactNode }) {
   const ListAround = VirtualizedList.contextType;

@@ -23,7 +23,9 @@ interface PopupProps {
 
 const titleHeight = 56;
 
-/** The sheet at the bottom of the screen in which every picker opens. It grows with its content, up to the whole screen. */
+/**
+ * The sheet at the bottom of the screen in which every picker opens. It grows with its content up to the whole screen.
+ */
 export function Popup({ visible, onClose, title, hiddenTitle, backToClose, children }: PopupProps) {
   const window = useWindowDimensions();
   const vHeight = useAppState(({ systemInfo }) => systemInfo.vHeight ?? 0);

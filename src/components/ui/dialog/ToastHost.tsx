@@ -9,8 +9,9 @@ import { ForemostOutlet } from './Foremost';
 const shownFor = 2000;
 
 /**
- * For the root view of the app and of each layer: every touch removes the toasts that are `passing`, and presses nothing
- * where taps are held. It scrolls there all the same: views within one that answers to a touch wouldn't.
+ * For the root view of the app and of each layer: every touch removes the toasts that are `passing`, and presses
+ * nothing on a spot where taps are held (see `holdSpot`). The view never takes the touch itself, since nothing within
+ * it could be scrolled then.
  */
 export const hearsTouches = {
   onStartShouldSetResponderCapture(event: GestureResponderEvent) {
@@ -29,12 +30,12 @@ interface Said {
 }
 
 /**
- * Shows toasts over everything below it; a modal brings its own, since it covers the root's. One takes the place of
- * another only at the same position: a list that loads anew tells its total above what has just succeeded.
+ * Shows toasts over everything below it; a modal has a host of its own, since it covers the root's. A toast replaces
+ * only one at the same position: the total of a list that reloads doesn't hide the message of the success before it.
  */
 export function ToastHost() {
   const [shown, setShown] = useState<readonly Said[]>([]);
-  // The newest state also between two drawings.
+  // The newest state, also between two renders.
   const latest = useRef(shown);
   const keep = (next: readonly Said[]) => {
     latest.current = next;

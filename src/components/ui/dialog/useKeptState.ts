@@ -9,8 +9,8 @@ export const KeptContext = createContext<Kept | undefined>(undefined);
 const inner = 'overlay';
 
 /**
- * The openings of an overlay, and what the content of the newest one has left. An overlay within another, like a picker in
- * a sheet, is taken away together with that, which keeps it as well.
+ * The openings of an overlay, and what the content of the newest one has left. An overlay within another, like a picker
+ * in a sheet, is taken away together with that, which keeps its state as well.
  */
 export function useOpening(isOpen: boolean) {
   const around = use(KeptContext);
@@ -36,8 +36,8 @@ export function useOpening(isOpen: boolean) {
 }
 
 /**
- * `useState` for what is chosen or typed in a popup. While another screen is in front, nothing is drawn of the popup, and
- * its other state ends; this is there again when the user comes back. Each opening starts from `initial`.
+ * `useState` for what is chosen or typed in a popup. While another screen is in front, the popup isn't drawn and loses
+ * all other state; this one is there again when the user comes back. Each opening starts from `initial`.
  *
  *     const [chosen, setChosen] = useKeptState('chosen', value);
  *

@@ -56,7 +56,9 @@ const lostAtEnd = (paddingTop: number) => (Platform.OS === 'android' ? paddingTo
 /** Enough to fill a screen. The others follow a moment later and don't delay what is seen first. */
 const firstSections = 3;
 
-/** The scroll area of detail screens: its top bar fades in so that the screen's header stays readable above the content. */
+/**
+ * The scroll area of detail screens: its top bar fades in, so that the screen's header can be read above the content.
+ */
 export function AnimatedHeaderScrollView({
   ref,
   offset = 20,

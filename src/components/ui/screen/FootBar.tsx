@@ -7,7 +7,7 @@ interface FootBarProps extends ViewProps {
   flat?: boolean;
 }
 
-/** The bar at the end of a screen: its ground reaches below the one that the system draws there, its content doesn't. */
+/** The bar at the end of a screen. Its background, but not its content, reaches under the system's own bar. */
 export function FootBar({ flat, style, ...props }: FootBarProps) {
   const room = useFoot();
   const { padding = 0, paddingVertical = padding, paddingBottom = paddingVertical } = StyleSheet.flatten(style) ?? {};

@@ -10,7 +10,7 @@ interface HeaderProps {
   hiddenTitle?: boolean;
   tips?: string;
   goBack?(): void;
-  /** In the place of everything right of the back arrow. */
+  /** In place of everything right of the back arrow. */
   titleComponent?: ReactNode;
   right?: ReactNode;
   backgroundColor?: string;

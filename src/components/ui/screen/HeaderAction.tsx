@@ -9,7 +9,7 @@ interface HeaderActionProps {
   icon?: LucideIcon;
   /** The icon says enough. */
   hiddenLabel?: boolean;
-  /** Its work is on the way. */
+  /** What it has started is still running. */
   busy?: boolean;
   disabled?: boolean;
   color?: Color;

@@ -26,7 +26,7 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
   const keyboardHeight = useKeyboardHeight();
   const keyboard = avoidPad ? 0 : keyboardHeight;
   const systemBar = useFoot();
-  // How many bars at the foot draw their own ground under the system's.
+  // How many `FootBar`s fill the room under the system's bar themselves.
   const [bars, setBars] = useState(0);
   const [take] = useState(() => () => {
     setBars((count) => count + 1);
@@ -34,8 +34,8 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
   });
   const room = keyboard ? 0 : systemBar;
   const navigation = use(NavigationContext);
-  // The transition to the screen starts on an empty page, without waiting for the content. None leads to the first one,
-  // but before the user has consented the question lies over it and comes first.
+  // The transition to the screen starts on an empty page, without waiting for the content. The first screen has no
+  // transition and is drawn at once, unless the user is still asked for consent to the privacy policy.
   const isDrawn = useDrawn();
   const hasConsented = useAppInfo((info) => info.isPrivacy);
   const isFirst = hasConsented && navigation?.canGoBack() === false;

@@ -41,8 +41,8 @@ export const Loading = createContext<ReactNode>(null);
 const failedLoads = new Set<() => void>();
 
 /**
- * Lets what couldn't be loaded be loaded again. Called once the user has been told of the failure: any earlier, drawing
- * and loading would go on for ever.
+ * Lets components that couldn't be loaded be loaded again. Called once the user has been told of the failure: any
+ * earlier, rendering and loading would go on for ever.
  */
 export function forgetFailedLoads() {
   for (const forget of failedLoads) forget();

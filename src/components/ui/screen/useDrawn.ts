@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** False in a component's first drawing. What is left out there is drawn right afterwards and delays nothing. */
+/** False in a component's first render. What is left out there is drawn right afterwards and delays nothing. */
 export function useDrawn(): boolean {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {

@@ -4,11 +4,11 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 interface Foot {
   /** How much of it the system's bar covers. */
   room: number;
-  /** Leaves keeping clear of that bar to the caller; answers how to give it back. */
+  /** For a bar that keeps clear of the system's bar itself; returns what undoes that. */
   take?(): () => void;
 }
 
-/** The lower end of what a component stands in. Without one that is the end of the screen. */
+/** The lower end of the page, tab or sheet that holds a component; by default that of the screen. */
 export const FootContext = createContext<Foot | undefined>(undefined);
 
 /** For what stands on tabs or in a sheet, which themselves keep clear of the system's bar. */

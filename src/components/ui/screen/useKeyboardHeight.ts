@@ -4,9 +4,10 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 import { useAppState } from '@/store/store';
 
-/** What to keep free for the keyboard on screen: no system makes room for it in an app that is drawn up to the edges. */
+/** What to keep free for the keyboard: no system makes room for it in an app that is drawn up to the edges. */
 export function useKeyboardHeight(): number {
-  // A sheet may open while the keyboard goes from a text box of the page on to one of its own. Browsers tell no metrics.
+  // The keyboard may be open already, when it passes from a text box of the page to one in a new sheet. Browsers have
+  // no metrics.
   const [height, setHeight] = useState(() => Keyboard.metrics?.()?.height ?? 0);
   const shortfall = useAppState(({ systemInfo }) => systemInfo.vHeight ?? 0);
   const insets = use(SafeAreaInsetsContext);

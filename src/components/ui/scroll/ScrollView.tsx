@@ -9,8 +9,9 @@ interface OwnProps extends Omit<ScrollViewProps, 'onFocus' | 'onLayout'> {
 }
 
 /**
- * With the keyboard open, a scroll area of React Native keeps the first tap for itself, also from the buttons of a dialog
- * that is written in it, and only closes the keyboard. In ours the tap does what it is for; one on empty room closes it.
+ * With the keyboard open, a scroll area of React Native keeps the first tap for itself and only closes the keyboard,
+ * even if the tap is on a button of a dialog that is rendered in it. In ours the tap does what it is for; one on empty
+ * room closes the keyboard.
  */
 export function ScrollView({ ref, ...props }: OwnProps) {
   const area = useRef<Native>(null);

@@ -12,7 +12,7 @@ export function useFocusInView(area: RefObject<ScrollView | null>) {
   if (Platform.OS !== 'ios') return undefined;
 
   return {
-    /** Also told of the boxes in it, though not of those in a dialog that is written in it. */
+    /** Also called for the text boxes in it, but not for those of a dialog that is rendered in it. */
     onFocus({ target }: FocusEvent) {
       focused.current = target;
     },

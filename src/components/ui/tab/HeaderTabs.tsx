@@ -8,7 +8,7 @@ interface HeaderTabsProps<Key extends string> {
   onChange(key: NoInfer<Key>): void;
 }
 
-/** In a header, in the place of a title. */
+/** In a header, in place of a title. */
 export const HeaderTabs = <Key extends string>({ tabs, activeKey, onChange }: HeaderTabsProps<Key>) => (
   <View accessibilityRole="tablist" style={styles.tabs}>
     {tabs.map(({ label, key }) => {

@@ -16,7 +16,7 @@ interface TabStripProps<Tab extends StripTab> {
   activeTab?: Tab['key'];
   /** On every tap, that on the active tab included. */
   changeTab?(tab: Tab, index: number): void;
-  /** In the place of the label and its underline. */
+  /** In place of the label and its underline. */
   renderItem?(tab: Tab, isActive: boolean): ReactNode;
   /** At each side of a tab. */
   gutter?: number;

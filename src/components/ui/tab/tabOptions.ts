@@ -3,8 +3,8 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { ViewStyle } from 'react-native';
 
 /**
- * For tabs whose screens fill them. A browser would keep drawing those not shown below the one that is, within reach
- * of its keyboard; this way it only remembers how they are laid out.
+ * For tabs whose screens fill them. A browser would keep drawing the hidden ones, and its Tab key would reach them;
+ * `contentVisibility` prevents both and keeps their layout.
  */
 export function tabOptions({ route, navigation }: BottomTabScreenProps<ParamListBase>): BottomTabNavigationOptions {
   const { routes, index } = navigation.getState();

@@ -19,7 +19,7 @@ export function Avatar({ photo, sex, size, style, onLoad }: AvatarProps) {
   return (
     <Image
       source={source}
-      // Lists use their rows again: somebody else would look out of this one until the picture is there.
+      // Lists reuse their rows: the photo of the person before would stay until the new one has loaded.
       recyclingKey={source.uri}
       style={[{ width: size, height: size, borderRadius: size / 2, backgroundColor: colors.bg }, style]}
       onLoad={onLoad}

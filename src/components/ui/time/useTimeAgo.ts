@@ -9,7 +9,7 @@ function timeAgo(time?: string): string {
   if (!time) return '—';
   const now = dayjs();
   const then = dayjs(time).locale('zh-cn');
-  // What has just happened lies ahead of a phone whose clock is behind.
+  // If the phone's clock is slow, what has just happened lies in its future.
   return then.isAfter(now) ? then.from(then) : then.from(now);
 }
 

@@ -8,7 +8,7 @@ import { Txt } from '../Txt';
 
 interface TooltipProps {
   message?: string;
-  /** In the place of the message; given as a function it can close the pop-over. */
+  /** In place of the message; given as a function it can close the pop-over. */
   component?: ReactNode | ((close: () => void) => ReactNode);
   /** The side on which it opens as long as there is room. */
   placement?: 'top' | 'bottom' | 'left';
@@ -16,7 +16,7 @@ interface TooltipProps {
   /** What the box keeps free at the sides of the screen. */
   marginLeft?: number;
   marginRight?: number;
-  /** Opens after a long press in the place of a tap. */
+  /** Opens after a long press in place of a tap. */
   held?: boolean;
   /** What a tap does then. */
   onPress?(): void;

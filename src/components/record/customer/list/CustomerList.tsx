@@ -29,7 +29,7 @@ interface CustomerListProps extends RecordListProps<CustomerRecord, CustomerQuer
   route?: { params?: CustomerListStart };
 }
 
-/** What a row must be asked for with, so that a card can show it. */
+/** The fields whose names the backend has to send along for a card to show them (`translateKeys`). */
 export const customerKeys = [
   'statusId',
   'intentionKv',

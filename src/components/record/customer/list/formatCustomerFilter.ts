@@ -42,6 +42,7 @@ export interface CustomerValues extends BarValues, Partial<Record<Plain, OptionI
   budget?: OptionId[];
   comEstablishTime?: OptionId[];
   lockingId?: OptionId[];
+  /** 1 for customers of the user's own company, 2 for those that are shared with it. */
   bsk?: OptionId[];
   callProgress?: CallCadenceKey[] | null;
   maintainProgress?: number | '';

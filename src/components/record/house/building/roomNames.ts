@@ -7,7 +7,7 @@ import { buildingNumber, buildingOf, isNumbered, readRoomKey, roomKey } from '@/
 import { roomLabel, rulesOf, unitLabel } from './buildingNames';
 import { layoutPictures } from './layoutTexts';
 
-/** How people call a home, and what stands of it in its building's record. */
+/** What a home is called, in parts and as a whole, and the layout that its building's record gives it. */
 interface RoomName {
   /** "1幢", "A座" */
   buildName: string;
@@ -48,7 +48,7 @@ export function formatRoomName(
   };
 }
 
-/** Only a number has a word after it. */
+/** Adds the unit, like 幢, to a number; a name in words has none. */
 function numbered(name: string, building: Partial<BuildingRecord> = {}, usualUnit = '') {
   const { nameRule, buildingUnit = usualUnit } = rulesOf(building);
   return nameRule === '2' || !isNumbered(name) ? name : `${name}${buildingUnit}`;
@@ -120,7 +120,7 @@ const counted = (count: BuildingRecord['unitNum']) => Array.from({ length: Numbe
 /** No house is higher. */
 const mostFloors = 200;
 
-/** The floors of a building from the ground up. One digit too many mustn't bring up millions of homes to choose from. */
+/** The floors of a building from the ground up; limited, since one digit too many would offer millions of homes. */
 export const floorsOf = ({ floorTotal }: BuildingRecord) => counted(Math.min(Number(floorTotal) || 0, mostFloors));
 
 export const unitsOffered = (building: BuildingRecord): Offer<number>[] =>

@@ -26,7 +26,7 @@ export interface DetailSection {
 type PassedOn = 'goBack' | 'name' | 'namePlace' | 'onNamePress' | 'right' | 'underTabs';
 
 interface HouseDetailPageProps extends Pick<HouseDetailHeaderProps, PassedOn> {
-  /** Names the page where it can't be loaded. */
+  /** The title of the page if it can't be loaded. */
   title: string;
   /** The page shows once it is there, and stays when it can't be loaded anew. */
   record: RecordState;

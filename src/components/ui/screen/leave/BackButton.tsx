@@ -10,7 +10,7 @@ interface BackButtonProps {
   size?: number;
   hitSlop?: number;
   style?: StyleProp<ViewStyle>;
-  /** In the place of the arrow. */
+  /** In place of the arrow. */
   children?: ReactNode;
 }
 
