@@ -87,10 +87,10 @@ export function treeToMap(tree: DeptNode[] = []): DeptMap {
   return map;
 }
 
-/** `hasPermission` for components: draws again when the user's rights change. */
+/** `hasPermission` for components, which render again when the user's rights change. */
 export const usePermission = (menuId: string, scope?: CheckScope) => useAppState(() => hasPermission(menuId, scope));
 
-/** For menus with many entries: answers a function that checks one menu right after the other. */
+/** For components that check many menu rights: returns a function that checks one of them. */
 export function useMenuRights(): (menuId: string) => boolean {
   const rights = useAppState(({ authInfo }) => authInfo);
   return (menuId) => Boolean(rights[menuId]);
