@@ -22,7 +22,7 @@ type Readers<Fields> = {
 };
 
 interface Rest<Fields> {
-  /** Without one of these the record is of no use. */
+  /** A record without one of these fields isn't restored. */
   needed?: (keyof Fields & string)[];
   /** Reads the fields that the type doesn't name. */
   others?: Reader<unknown>;

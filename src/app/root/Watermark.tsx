@@ -5,7 +5,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 const columns = 4;
 const rows = 5;
 
-/** The user's name over every screen, so that a picture of it tells who took it. */
+/** The user's name over every screen, so that a screenshot tells who took it. */
 export function Watermark() {
   const name = useAppInfo(({ eName }) => eName);
   const exempt = useAppInfo(({ deviceInfo }) => watermarkExemptDevices.includes(deviceInfo.macAddress ?? ''));
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     // The turned tiles stand out; a browser would let the whole app scroll over to them.
     overflow: 'hidden',
     pointerEvents: 'none',
-    // A double click on what lies beneath would mark the names.
+    // A double click on what lies beneath would select the names.
     userSelect: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center', transform: [{ rotate: '-45deg' }] },
