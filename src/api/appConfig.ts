@@ -3,11 +3,11 @@ import version from './version.json';
 
 export const versionName = `V${version.versionName}`;
 
-/** Build for the Android stores: without instant messages, and WeChat only after consent. */
+/** Build for the Android stores: without instant messages, clocking in and some other features. */
 export const pushToAndroid = switched('PUSH_TO_ANDROID', true);
 /** Build for the App Store: neither WeChat nor Douyin among the other ways to sign in. */
 export const pushToIos = switched('PUSH_TO_IOS', false);
-/** Store-review mode. */
+/** Build for the reviewers of the stores: few features, and sign-in by account only. */
 export const isApproval = switched('IS_APPROVAL', true);
 
 /** Base addresses of the backend; `ppe` is production. */

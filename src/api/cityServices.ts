@@ -9,7 +9,7 @@ export interface CityJob {
   task_length?: number;
 }
 
-/** What a service answers: its data, or a refusal, with the reason where it gives one. Undefined without any answer. */
+/** A service's response: its data, or a refusal, with the reason where it gives one. Undefined where none came. */
 export type CityAnswer<Data> = { ok: true; data?: Data } | { ok: false; reason?: string; refused: boolean } | undefined;
 
 const refusedStatus = 500;

@@ -14,7 +14,7 @@ export interface NoticeRecord {
   msgBody?: string;
 }
 
-/** The values that a notice's type is drawn with, and the records that it is about. */
+/** The values in a notice's text, and the records that it is about. */
 export interface NoticeBody {
   text1?: string | number;
   text2?: string | number;

@@ -17,7 +17,7 @@ export const fieldKinds = {
   other: 'KV849655661340385280998',
 } as const;
 
-/** Today's clock-in rule of the signed-in employee. Times read "HH:mm:ss"; without an attendance group there are none. */
+/** Today's clock-in rule of the signed-in employee. Times read "HH:mm:ss"; there are none without a group. */
 export interface AttendanceRule {
   workStartTime?: string;
   workEndTime?: string;

@@ -37,7 +37,7 @@ export interface CustomerContact {
   remarks?: string;
 }
 
-/** The flag of a number that may be verified, and no longer be looked up. */
+/** The flag of a number that can only be verified, and not be looked up any more. */
 export const toVerify = 1;
 
 /** Where the two numbers of a contact are registered, and when they were entered. */

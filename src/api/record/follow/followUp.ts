@@ -82,7 +82,7 @@ export interface FollowUpContent extends VisitReport {
   imgUrl?: string;
 }
 
-/** What is told about a customer wherever his number stands. */
+/** What the response's dictionary tells about a customer. */
 interface FollowedCustomer
   extends Pick<CustomerRecord, 'contactsBase' | 'customerAvatar' | 'followDate' | 'attributeId' | 'intentionKvName'> {
   statusName?: string;

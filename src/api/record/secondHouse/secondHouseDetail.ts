@@ -235,7 +235,7 @@ export interface TakenRoomsQuery {
   unitNumber: number;
 }
 
-/** The room of a listing with the building that it is in, for those who may know it; each answer is noted as a look. */
+/** The room of a listing with its building, for those who may know it. The backend logs each request for it. */
 export interface RevealedRoom {
   roomKey?: string;
   hbFloorInfoBean?: BuildingRecord;

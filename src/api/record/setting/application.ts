@@ -88,7 +88,7 @@ export interface SiteSettings {
 export interface CaptureSettings {
   appId?: string;
   appKey?: string;
-  /** Ids of the pages that don't, joined by "|". */
+  /** Ids of the pages on which it doesn't, joined by "|". */
   disabledPage?: string;
 }
 
