@@ -44,7 +44,7 @@ export const platformCompanyId = 'SZ_000';
 export const platformCompanyName = setting('PLATFORM_COMPANY_NAME');
 /** The company of the personal edition; its members are single agents. */
 export const soloCompanyId = 'AC732685944074797056583';
-/** Names this app among the clients that sign in. */
+/** Identifies this app among the clients that sign in. */
 export const appLoginType = 'KV732667838426251264791';
 
 const [longitude = '', latitude = '', ...fallbackAddress] = setting('FALLBACK_POSITION').split(',');

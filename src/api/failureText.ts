@@ -9,7 +9,7 @@ export const isUnanswered = ({ code, message }: { code?: unknown; message?: unkn
 
 export const isOutage = (text: string) => text === notSent || text === noAnswer;
 
-/** Whether a failure says that its record is there no more. The backend has many codes for it, but these words. */
+/** Whether a failure says that its record no longer exists. The backend has many codes for it, but only these words. */
 export const isGone = (text: string) => /不存在|已删除|已被删除/.test(text);
 
 /** How every failure reads: the backend's code, a colon and its message; without a response, what the user can do. */

@@ -18,7 +18,7 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
    * Tells this write from others of the same kind whose `params` name the same records, so that both may run at once.
    */
   record?: string;
-  /** Names what the write is about, where `params` don't. */
+  /** Identifies what the write is about, where `params` don't. */
   about?: string;
   /**
    * Whether doing it twice would do harm, so that the user is asked before it is sent again after a lost response. By

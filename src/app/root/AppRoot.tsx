@@ -11,7 +11,7 @@ import { store } from '@/store/store';
 import { offerScreens } from './offerScreens';
 import { RootNavigator } from './RootNavigator';
 
-// The splash screen stays until the saved state is back and the first screen stands.
+// The splash screen stays until the saved state is restored and the first screen is rendered.
 void SplashScreen.preventAutoHideAsync();
 offerScreens();
 /** Begun before the first render: in a browser the state is restored by then, which saves a second one. */
@@ -29,7 +29,7 @@ export function AppRoot() {
   useEffect(() => void restoring.then(() => setRestored(true)), []);
   return (
     <Provider store={store}>
-      {/* For what lies over the screens, like dialogs: the navigator provides the safe area only to its own screens. */}
+      {/* For what lies over the screens, like dialogs: the navigator provides safe areas only to its own screens. */}
       <SafeAreaProvider initialMetrics={firstMetrics}>
         <TextScaleProvider>
           {restored && <RootNavigator />}

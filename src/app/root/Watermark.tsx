@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    // The turned tiles stand out; a browser would let the whole app scroll over to them.
+    // The rotated tiles reach beyond the edges, and a browser would let the whole app scroll there.
     overflow: 'hidden',
     pointerEvents: 'none',
     // A double click on what lies beneath would select the names.

@@ -29,7 +29,7 @@ export interface RecordUpload {
 
 /** Flags and small values that several screens share; none has a value before its first write. */
 export interface CommonInfo {
-  /** A single agent of the personal edition. */
+  /** The user is a single agent, with the personal edition. */
   isSolo?: boolean;
   /** The tick for the terms on the sign-in screens. */
   isAgree?: boolean;

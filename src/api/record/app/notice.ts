@@ -1,7 +1,7 @@
 /** A system notice to the signed-in employee. */
 export interface NoticeRecord {
   id: string | number;
-  /** Names the notice in instant messages and pushes. */
+  /** The id of the notice in instant messages and pushes. */
   pushId: string | number;
   title?: string;
   desc?: string;

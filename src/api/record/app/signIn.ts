@@ -93,6 +93,6 @@ export interface LoginRecordEntry {
   companyId: string;
   /** Truthy once the remembered sign-in is no longer valid. */
   loginFlag?: boolean | number;
-  /** The device, for this client's key alone. */
+  /** The device, encrypted for this client's key. */
   macAddress?: string;
 }

@@ -79,7 +79,7 @@ export interface SeatEmployee {
   type: SeatBinding;
 }
 
-/** What a running AI calling task signs in to its call server with. */
+/** The accounts with which a running robots' task signs in to its call server. */
 export interface AISeatInfo {
   serverIp: string;
   sipName: string;

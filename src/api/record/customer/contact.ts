@@ -88,7 +88,7 @@ export interface PhoneLookup {
   personalPay?: 1;
 }
 
-/** A number as somebody believes it to be. */
+/** A number that a user has typed, to check whether it is the contact's. */
 export interface PhoneCheck {
   contactNo: string;
   myCustomerNo: string;
@@ -96,5 +96,5 @@ export interface PhoneCheck {
   phoneType: PhoneType;
 }
 
-/** The backend's refusal to connect a call before some customers have got their follow-ups. */
+/** The code of a refusal: before the next call, the user has to write follow-ups on some customers. */
 export const followsMissing = 81023;

@@ -85,7 +85,7 @@ export interface CustomerRecord extends Partial<Record<CallCadenceKey, number | 
   intentionAddressJson?: string;
   latestIntentionHouse?: string;
   latestIntentionHouseInfo?: HouseInfo;
-  /** The one of its employees whom lists show. */
+  /** The one of the customer's employees whom lists show. */
   topEmployeeId?: string;
   topEmployeeIdInfo?: EmployeeInfo;
   mcIntentionBean?: { cityCode?: string; areaCode?: string; businessCode?: string; houseNo?: string };

@@ -1,9 +1,9 @@
 import type { CustomerRecord, EmployeeInfo } from '../customer/customer';
 
-/** Values of `followUpType` on which something depends. */
+/** The values of `followUpType` that the app treats specially. */
 export const followKinds = { plain: 1, file: 5 } as const;
 
-/** Values of `followUpMode` on which something depends. */
+/** The values of `followUpMode` that the app treats specially. */
 export const followModes = { application: 8, other: 9, viewing: 13, robot: 15, deletion: 19, withdrawal: 20 } as const;
 
 /** Values of `withdrawFlag`: a deletion can be withdrawn, or has been. */
@@ -60,7 +60,7 @@ export interface VisitReport {
   pricingInfo?: string;
 }
 
-/** What the backend itself notes about who writes. */
+/** What the backend itself records about the writer's device and place. */
 export interface WriterTrace {
   equipment?: string;
   netType?: string;

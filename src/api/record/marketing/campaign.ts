@@ -14,7 +14,7 @@ export interface PromoKeyword {
   mode?: MatchMode;
 }
 
-/** What is written of a creative; its texts hold wildcards in braces. */
+/** What users enter for a creative, see `MarketingIdea`. Its texts hold wildcards in braces. */
 export interface PromoIdea {
   title: string;
   description1: string;

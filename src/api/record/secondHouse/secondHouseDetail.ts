@@ -172,7 +172,7 @@ export interface SecondHouseDetail
   validRentUserInfo?: EmployeeInfo;
 }
 
-/** What the whole record is asked for with, so that its ids come with their names. */
+/** The `translateKeys` of a request for the whole record, so that its ids get their names. */
 export const secondHouseDetailTranslateKeys = [
   'createId',
   'updateId',

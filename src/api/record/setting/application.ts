@@ -125,7 +125,7 @@ export interface PromotionAccount {
   refreshToken?: string;
 }
 
-/** How many plans may run by a lent account. */
+/** How many plans may run under a lent account. */
 export interface AccountLimit {
   account: string;
   limit: number;
