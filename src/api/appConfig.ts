@@ -3,11 +3,11 @@ import version from './version.json';
 
 export const versionName = `V${version.versionName}`;
 
-/** Build for the Android stores: without instant messages, and WeChat only after consent. */
+/** Build for the Android stores: without instant messages, clocking in and some other features. */
 export const pushToAndroid = switched('PUSH_TO_ANDROID', true);
 /** Build for the App Store: neither WeChat nor Douyin among the other ways to sign in. */
 export const pushToIos = switched('PUSH_TO_IOS', false);
-/** Store-review mode. */
+/** Build for the reviewers of the stores: few features, and sign-in by account only. */
 export const isApproval = switched('IS_APPROVAL', true);
 
 /** Base addresses of the backend; `ppe` is production. */
@@ -44,7 +44,7 @@ export const platformCompanyId = 'SZ_000';
 export const platformCompanyName = setting('PLATFORM_COMPANY_NAME');
 /** The company of the personal edition; its members are single agents. */
 export const soloCompanyId = 'AC732685944074797056583';
-/** Names this app among the clients that sign in. */
+/** Identifies this app among the clients that sign in. */
 export const appLoginType = 'KV732667838426251264791';
 
 const [longitude = '', latitude = '', ...fallbackAddress] = setting('FALLBACK_POSITION').split(',');

@@ -1,17 +1,17 @@
 import type { PluginFunc } from 'dayjs';
 import { setting } from '@/platform/settings';
 
-/** A date is parsed by dayjs; without one it is the present. */
+/** What the plugin needs to know of dayjs: without a `date` it takes the present. */
 interface Parsing {
   parse(config: { date?: unknown }): void;
 }
 
-/** Where no setting tells, the backend's clocks are China's: so many minutes ahead of UTC. */
+/** Minutes by which China's time is ahead of UTC; the backend's clocks show it unless a setting says otherwise. */
 const chinaAhead = 480;
 
 /**
- * The backend tells and takes times as the texts that its own clocks show. With this plugin `dayjs()` is what they show
- * now, also on a phone that is set to another time zone. Whoever needs a moment as such takes `Date.now()`.
+ * The backend sends and expects times as texts without a time zone, as its own clocks show them. With this plugin
+ * `dayjs()` is what they show now, also on a phone in another time zone. For a time stamp use `Date.now()`.
  */
 export const backendClock: PluginFunc = (_, { prototype }) => {
   const proto = prototype as unknown as Parsing;

@@ -9,7 +9,7 @@ export interface CityJob {
   task_length?: number;
 }
 
-/** What a service answers: its data, or a refusal, with the reason where it gives one. Undefined without any answer. */
+/** A service's response: its data, or a refusal, with the reason where it gives one. Undefined where none came. */
 export type CityAnswer<Data> = { ok: true; data?: Data } | { ok: false; reason?: string; refused: boolean } | undefined;
 
 const refusedStatus = 500;
@@ -46,7 +46,7 @@ export const crawling = jobsOf('CRAWL_SERVICE_URL', '/get_cur_crw_city', '/add_s
 /** Takes over what was gathered. */
 export const importing = jobsOf('IMPORT_SERVICE_URL', '/sub_city_surplus', '/add_sub_city_par');
 
-/** Part of the reason when a service refuses a city that it has already finished: it has to be forced. */
+/** A refusal with this in its reason says that the city is already finished: only `again` starts it once more. */
 export const doneBefore = 'force_re_do_job';
 
 /** The cities that can be gathered; none when they can't be read. */

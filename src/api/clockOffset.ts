@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { setting } from '@/platform/settings';
 
-/** By how many milliseconds the phone's clock is behind the network's; nothing when the network doesn't tell. */
+/** By how many milliseconds the phone's clock is behind the time service's; undefined when that can't be reached. */
 export async function clockOffset(): Promise<number | undefined> {
   const address = setting('TIME_SERVICE');
   if (!address) return;
@@ -11,6 +11,6 @@ export async function clockOffset(): Promise<number | undefined> {
     .catch(() => undefined);
   const time = Number(answer?.data?.data?.t);
   const answered = Date.now();
-  // Taken as read halfway between the request and its answer.
+  // The service is taken to have read its clock halfway between the request and the response.
   return time ? time + (answered - asked) / 2 - answered : undefined;
 }

@@ -36,7 +36,7 @@ type Query = Record<string, string | number>;
 /** The service writes an empty list for a text that it doesn't have. */
 type MaybeText = string | [];
 
-/** Finer than any address, and free of the tails of binary fractions. */
+/** Rounded to 8 decimals, which is finer than any address and removes floating-point errors. */
 export const rounded = (degrees: number) => Number(degrees.toFixed(8));
 
 const text = (value?: MaybeText) => (typeof value === 'string' ? value : '');
@@ -51,7 +51,7 @@ const addressOf = (path: string, query: Query) =>
     .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
     .join('&')}`;
 
-/** Nothing after a failure: the caller stays as it was. */
+/** Undefined after a failure. */
 const ask = <Answer>(path: string, query: Query, timeout = 30_000): Promise<Answer | undefined> =>
   axios.get<Answer>(addressOf(path, query), { timeout }).then(
     ({ data }) => data,
@@ -79,7 +79,7 @@ export async function searchPlaces(keywords: string, city: string): Promise<MapP
 
 const walkable = 3000;
 
-/** One page of the places of a kind, by the service's code for it, around a point; `total` counts those of all pages. */
+/** One page of the places around a point. `types` is the service's code for a kind; `total` counts all pages. */
 export async function searchAround(
   point: MapPoint,
   types: string,
@@ -108,7 +108,7 @@ export async function findPoint(address: string): Promise<MapPoint | undefined> 
   return pointOf(answer?.geocodes?.[0]?.location);
 }
 
-/** Nobody can save a point as long as its address may still come, so it's given up soon. */
+/** Gives up after 5 seconds, since users can't save a point as long as its address may still come. */
 export async function findAddress(point: MapPoint): Promise<PointAddress | undefined> {
   const query = { location: pairOf(point), key: key(), radius: 1000, extensions: 'all' };
   type Found = { formatted_address?: MaybeText; addressComponent?: { district?: MaybeText; city?: MaybeText } };

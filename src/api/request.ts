@@ -21,7 +21,7 @@ export interface ApiResponse {
   message?: string;
 }
 
-/** Shared by several calls of which only the newest may answer: each cancels the one before. */
+/** Shared by several requests of which only the newest counts: each cancels the one before. */
 export interface CancelFlag {
   cancel?: () => void;
 }
@@ -96,7 +96,7 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
     const body: ApiResponse = !answer && netType === 'none' ? { message: notSent } : bodyOf(answer?.data);
     log('获取错误2', body);
     if (body.code !== expiredCode) failed(options, body);
-    // A late answer to the previous user's call says nothing about the one signed in now.
+    // A late response to the previous user's request says nothing about the one signed in now.
     else if (token === session.token) expire(fetchName);
   }
   log('请求时间：', `${Date.now() - sent}ms`);
@@ -118,12 +118,13 @@ function settingsOf<Name extends FetchName>({ fetchName, params, ...options }: R
     onUploadProgress: progress && ((event) => progress(...progressOf(event))),
   };
   if (params && method === 'get') config.params = params;
-  else if (params) config.data = fetchName === 'login' ? placed(params as unknown as LoginParams) : params;
+  else if (params)
+    config.data = fetchName === 'login' ? withFallbackPosition(params as unknown as LoginParams) : params;
   return config;
 }
 
-/** The platform's own staff may sign in without a position; the backend wants one all the same. */
-function placed(params: LoginParams): LoginParams {
+/** The platform's own staff may sign in without a position, but the backend demands one. */
+function withFallbackPosition(params: LoginParams): LoginParams {
   if (params.companyId !== platformCompanyId || Number(params.loginDevice?.longitude)) return params;
   return { ...params, loginDevice: { ...params.loginDevice, ...fallbackPosition } };
 }
@@ -164,11 +165,11 @@ function guarded(fetchName: FetchName, run: () => void) {
   }
 }
 
-/** A row that is null would be left out, and those after it move up. */
+/** Makes null rows empty records: `withoutNulls` would remove them, and the rows after them would move up. */
 function withAllRows(answer: unknown) {
   const { data } = (answer ?? {}) as ApiResponse;
   return Array.isArray(data) ? { ...(answer as ApiResponse), data: data.map((row) => row ?? {}) } : answer;
 }
 
-/** Empty when the answer has no body, or one that isn't a record. */
+/** Empty when the response has no body, or one that isn't a record. */
 const bodyOf = (data: unknown) => (typeof data === 'object' && data ? (withoutNulls(data) as ApiResponse) : {});

@@ -2,8 +2,8 @@ import { setting } from '@/platform/settings';
 import '@/platform/random';
 
 /**
- * Loaded when first needed: sign-in screens draw before it, and the package looks for the system's
- * random source (installed above) while it loads. Required like this it is the class itself.
+ * The package is loaded when first needed, so that the sign-in screens don't wait for it. While it loads it looks for
+ * the global random source, which the import of `platform/random` installs. `require` gives the class itself.
  */
 function cipher(key: string) {
   const JSEncrypt = require('jsencrypt') as typeof import('jsencrypt').JSEncrypt;

@@ -2,8 +2,8 @@ import type { DataScope } from './record/organization/dataScope';
 import type { DeptMap, DeptNode } from './record/organization/department';
 
 /**
- * The signed-in user's values for plain functions that have no store: kept in step with it by the
- * root. Components read the store, or the hooks over these.
+ * What plain functions read about the signed-in user and the network. `store.ts` copies the user's values here whenever
+ * they change. Components read the store instead.
  */
 export const session = {
   /** Base address of the backend in use; empty means production. */

@@ -17,14 +17,14 @@ interface Host {
 
 const hosts: Host[] = [];
 
-/** Further up, where a message doesn't replace what the user is told of their own step. */
+/** Nearer the top, so that a message from the background doesn't replace the result of the user's own action. */
 const aside: ToastOptions = { position: 170 };
 
 /** The one channel for short messages; the newest host on screen shows them. */
 export const Toast = {
   options: { position: 'center' } as ToastOptions,
   show(message: string, options?: ToastOptions) {
-    // Without a network one call after the other fails.
+    // Without a network all requests fail, also those in the background.
     hosts.at(-1)?.show(message, { ...Toast.options, ...(isOutage(message) && aside), ...options });
   },
   /** Why something couldn't be loaded, which may happen in the background at any time. */

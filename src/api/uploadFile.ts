@@ -84,7 +84,7 @@ export function appendFile(form: FormData, { file, name, uri, type }: PickedFile
   else form.append('file', { name, uri, type } as unknown as Blob);
 }
 
-/** Without folders or dots: an address would resolve "..", and miss the object whose name holds it. */
+/** The name without folders, and never "..", which would be resolved in the address and lead to another object. */
 const plainName = (name: string) => name.split(/[\\/]/).at(-1)?.replace(/^\.+$/, '') || 'file';
 
 const urlOf = (host: string, object: string) => `${host}/${object.split('/').map(encodeURIComponent).join('/')}`;

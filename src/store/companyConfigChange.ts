@@ -4,9 +4,10 @@ import { type KeyChange, readFirst, withKeys } from './readFirst';
 type Part = 'houseConfig' | 'changeConfig' | 'resourceConfig';
 
 /**
- * Changes keys in one of the JSON texts of a company's configuration: that of the user's company unless another is
- * named. The first change creates the configuration. For `write`: `write({ ...companyConfigChange('houseConfig', {
- * lowCommission }), success })`.
+ * What `write` needs to change single keys in one of the JSON texts of a company's configuration. Without `companyId`
+ * it is the user's own company. The first change creates the configuration.
+ *
+ *     write({ ...companyConfigChange('houseConfig', { lowCommission }), success });
  */
 export const companyConfigChange = <Content extends object>(
   part: Part,

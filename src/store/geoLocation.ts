@@ -11,9 +11,9 @@ const reportedEvery = 300_000;
 let stopReporter = () => {};
 
 /**
- * Prepares the position service and asks for its permissions. The callback hears "denied" when none
- * was granted; `openSettings` then leads the user there. A call without either starts the reporter,
- * which ends with the sign-in.
+ * Prepares the position service and asks for its permissions. When none is granted, the callback gets "denied", and
+ * `openSettings` opens the phone's settings. A call without arguments also starts to report the position every few
+ * minutes, until the user signs out.
  */
 export async function initGeo(callback?: (denied?: 'denied') => void, openSettings = false): Promise<void> {
   await location.init(device.system === 'ios' ? iosKey : androidKey).catch((error) => console.error('amapinit', error));

@@ -3,7 +3,7 @@ import { Toast } from '@/api/toast';
 import { updateInfo } from './section/commonInfo';
 import { store } from './store';
 
-/** Shared by all calls, so that only the newest answer counts, even when another user has signed in meanwhile. */
+/** Shared by all requests, so that only the newest response counts, even when another user has signed in meanwhile. */
 const cancelFlag: CancelFlag = {};
 
 /** Reads the numbers from which the user can call; those that are known stay when that fails. */
@@ -20,7 +20,7 @@ export const loadPhones = () =>
     },
   });
 
-/** Forgets the numbers, and an answer that may still come. */
+/** Forgets the numbers, and cancels a request for them that is still running. */
 export function dropPhones() {
   cancelFlag.cancel?.();
   store.dispatch(updateInfo({ phones: [] }));

@@ -9,8 +9,8 @@ import { unsaved } from './unsaved';
 
 const stateKey = 'tesmora';
 /**
- * Kept apart from the rest: in a large firm these are megabytes that change only at a sign-in, and needn't be written
- * again with every tap.
+ * Departments and rights have storage keys of their own: in a large firm they are megabytes that change only at a
+ * sign-in, and needn't be written again with every tap.
  */
 const departmentsKey = 'tesmora/departments';
 const rightsKey = 'tesmora/rights';
@@ -36,7 +36,7 @@ async function restore() {
     read(secrets, 'AISeatInfo'),
   ]);
   if (!isRecord(saved)) return;
-  // Older records hold the rights and the departments themselves.
+  // Earlier versions of the app saved the rights and the departments in this record.
   saved.authInfo = authInfo ?? saved.authInfo;
   const { loginInfo: user, commonInfo: common } = saved;
   if (isRecord(user)) {
@@ -105,7 +105,7 @@ function start() {
   });
 }
 
-/** Nothing is drawn before `ready`; from then on the store is saved as it changes. */
+/** No screen is rendered before `ready`; from then on the store is saved as it changes. */
 export const persistor = {
   isReady: false,
   ready: Promise.all([restore(), unsaved.restore()]).then(() => {

@@ -9,17 +9,20 @@ export interface ReadFirst<Change> {
   fetchName: FetchName;
   params: object;
   change(record: unknown, names?: Names): Change;
-  /** The operation that makes the record, in the place of the one that changes it: for what is sent without an id. */
+  /** Sent instead of the write's own operation when the parameters have no `id`: it creates the record. */
   add?: FetchName;
-  /** What is read only allows the write, which needn't wait for its turn then, but isn't begun twice. */
+  /**
+   * The record only tells whether the write is allowed. Such a write doesn't wait for others on the same record, but
+   * the same one isn't begun twice.
+   */
   isCheck?: boolean;
-  /** The record is this row of a list, which is read page after page until it comes. */
+  /** Whether a row of the list is the record. The list is read page after page until it comes. */
   isRow?(row: unknown): boolean;
 }
 
 /**
- * For a write that has to send more than was changed, because the backend keeps it in one piece. The record is read
- * just before the write, so that nothing undoes what others have saved since the screen was loaded.
+ * For a write that has to send more than was changed, because the backend replaces the whole field or record. That is
+ * read just before the write, so that nothing undoes what others have saved since the screen was loaded.
  */
 export const readFirst = <Read extends FetchName, Change>(
   fetchName: Read,
@@ -29,7 +32,7 @@ export const readFirst = <Read extends FetchName, Change>(
 
 type RowIn<Page> = Page extends PageOf<infer Row> ? Row : never;
 
-/** `readFirst` for a record that only a list tells. */
+/** `readFirst` for a record that can be read only as a row of a list. */
 export const rowFirst = <Read extends FetchName, Change>(
   fetchName: Read,
   params: ParamsOf<Read> & object,
@@ -42,7 +45,7 @@ export const rowFirst = <Read extends FetchName, Change>(
   change: change as ReadFirst<Change>['change'],
 });
 
-/** New values of single keys; undefined removes one. What builds on what is there now is worked out of that. */
+/** New values of single keys; undefined removes one. A function works them out from the stored content. */
 export type KeyChange<Content> = Partial<Content> | ((now: Partial<Content>) => Partial<Content>);
 
 /** A JSON text in which only these keys change. */
@@ -75,8 +78,8 @@ export const keysFirst = <Read extends FetchName, Field extends keyof DataOf<Rea
 const size = 99;
 
 /**
- * Reads the record and hands `done` what has to be sent, with the operation where it isn't the write's own. It gets
- * nothing if the record can't be read; `fail` has been told by then.
+ * Reads the record and calls `done` with the parameters to send, and with the operation where it isn't the write's own.
+ * If the record can't be read, it calls `fail`, and then `done` without arguments.
  */
 export function resolveReadFirst<Change>(
   first: ReadFirst<Change>,
@@ -94,7 +97,7 @@ export function resolveReadFirst<Change>(
     fail,
     success(answer, names) {
       const { records = [], total = 0 } = answer as Partial<PageOf<unknown>>;
-      // Null arrives as a list without rows.
+      // `request` turns a missing record into an empty list.
       const record = Array.isArray(answer) && !answer.length ? undefined : answer;
       const found = isRow ? records.find(isRow) : record;
       isFurther = Boolean(isRow && !found && records.length && current * size < total);

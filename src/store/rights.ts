@@ -1,5 +1,5 @@
 import { weakMapMemoize } from 'reselect';
-import { type ActionRule, ranges } from '@/api/record/organization/dataScope';
+import { type ActionRule, limitTypes, ranges } from '@/api/record/organization/dataScope';
 import type { DeptMap, DeptNode } from '@/api/record/organization/department';
 import { session } from '@/api/session';
 import { copyOf } from '@/api/value/copyOf';
@@ -36,7 +36,7 @@ export function hasPermission(menuId: string, scope?: CheckScope): boolean {
 }
 
 function inRange(rule: ActionRule | undefined, { depts = [], empId }: CheckScope): boolean {
-  const range = rule?.limits?.[1];
+  const range = rule?.limits?.[limitTypes.range];
   if (!range?.limit) return true;
   const value = Number(range.value);
   const within = (allowed: string[]) => !depts.length || depts.some((dept) => allowed.includes(dept));
@@ -49,7 +49,7 @@ function inRange(rule: ActionRule | undefined, { depts = [], empId }: CheckScope
 }
 
 function isExcluded(rule: ActionRule | undefined, { status = [] }: CheckScope): boolean {
-  const excluded = rule?.limits?.[6];
+  const excluded = rule?.limits?.[limitTypes.status];
   return Boolean(excluded?.limit) && status.some((value) => String(value) === String(excluded?.value));
 }
 
@@ -58,7 +58,7 @@ export function filterTree({ menuId, ...path }: Path & { menuId: string }): Dept
   if (!session.auth[menuId]) return [];
   const rule = actionRule(menuId, path);
   if (rule?.close) return [];
-  const range = rule?.limits?.[1];
+  const range = rule?.limits?.[limitTypes.range];
   const value = range?.limit ? Number(range.value) : 0;
   const chosen =
     value === ranges.own || value === ranges.department
@@ -87,10 +87,10 @@ export function treeToMap(tree: DeptNode[] = []): DeptMap {
   return map;
 }
 
-/** `hasPermission` for components: draws again when the user's rights change. */
+/** `hasPermission` for components, which render again when the user's rights change. */
 export const usePermission = (menuId: string, scope?: CheckScope) => useAppState(() => hasPermission(menuId, scope));
 
-/** For menus with many entries: answers a function that checks one menu right after the other. */
+/** For components that check many menu rights: returns a function that checks one of them. */
 export function useMenuRights(): (menuId: string) => boolean {
   const rights = useAppState(({ authInfo }) => authInfo);
   return (menuId) => Boolean(rights[menuId]);

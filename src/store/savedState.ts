@@ -22,7 +22,7 @@ type Readers<Fields> = {
 };
 
 interface Rest<Fields> {
-  /** Without one of these the record is of no use. */
+  /** A record without one of these fields isn't restored. */
   needed?: (keyof Fields & string)[];
   /** Reads the fields that the type doesn't name. */
   others?: Reader<unknown>;
@@ -32,13 +32,13 @@ const text: Reader<string> = (saved) => (typeof saved === 'string' ? saved : und
 const number: Reader<number> = (saved) => (typeof saved === 'number' ? saved : undefined);
 const flag: Reader<boolean> = (saved) => (typeof saved === 'boolean' ? saved : undefined);
 const off: Reader<false> = (saved) => (saved === false ? saved : undefined);
-/** Some answers write codes as numbers. */
+/** The backend sends some codes as numbers. */
 const code: Reader<string> = (saved) => (typeof saved === 'number' ? String(saved) : text(saved));
 const record: Reader<Values> = (saved) =>
   typeof saved === 'object' && saved && !Array.isArray(saved) ? (saved as Values) : undefined;
 const anything: Reader<unknown> = (saved) => saved;
 /** Never restored: it means nothing to a new process. */
-const ended = () => undefined;
+const dropped = () => undefined;
 
 function either<One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> {
   return (saved) => one(saved) ?? other(saved);
@@ -49,9 +49,9 @@ function listOf<Item>(read: Reader<Item>): Reader<Item[]> {
     Array.isArray(saved) ? saved.map(read).filter((item): item is Item => item !== undefined) : undefined;
 }
 
-/** A wrong field is left out alone. */
+/** Reads a record. A field of a wrong type is left out, and the others are kept. */
 function fieldsOf<Fields extends object>(readers: Readers<Fields>, rest: Rest<Fields> = {}): Reader<Fields> {
-  const { needed = [], others = ended } = rest;
+  const { needed = [], others = dropped } = rest;
   const named = new Map<string, Reader<unknown>>(Object.entries(readers));
   return (saved) => {
     const found = record(saved);
@@ -117,12 +117,12 @@ const commonInfo = fieldsOf<CommonInfo>({
   isPrivacy: flag,
   preFetchPhone: flag,
   forbidTime: number,
-  registerInfo: ended,
+  registerInfo: dropped,
   showIntro: flag,
   showBindWechat: flag,
-  showReminder: ended,
+  showReminder: dropped,
   showConfig: flag,
-  hiddenHelper: ended,
+  hiddenHelper: dropped,
   aiTipsTime: text,
   dontReminderPay: flag,
   didCallInfo: either(
@@ -186,10 +186,10 @@ const device = fieldsOf<Partial<DeviceInfo>>({
   operator: text,
 });
 
-/** The saved sections, field by field as their types state them; what is wrong starts anew. */
+/** Reads the saved sections field by field, as their types state them. What has a wrong type isn't restored. */
 export const savedState = fieldsOf<State>({
   loginInfo: fieldsOf<LoginInfo>(
-    { token: text, userInfo: user, deptTree: departments, dataScope: ended, deptMap: ended, baseUrl: text },
+    { token: text, userInfo: user, deptTree: departments, dataScope: dropped, deptMap: dropped, baseUrl: text },
     { needed: ['token', 'userInfo'] },
   ),
   // Signals only ask open screens to reload, and after a restart every screen loads anyway.

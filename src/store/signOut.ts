@@ -6,10 +6,10 @@ import { logout } from './section/loginInfo';
 import { store } from './store';
 
 const silent = () => {};
-/** A bad line keeps nobody from signing out. */
+/** Milliseconds: a bad connection must not keep anybody from signing out. */
 const longestPause = 5000;
 
-/** Tells the backend and then signs out here, whatever it answers. */
+/** Tells the backend and then signs out here, whatever its response. */
 export function signOut() {
   const { AITaskId } = store.getState().commonInfo;
   if (!AITaskId) return leave();

@@ -10,17 +10,18 @@ export interface NavigationSignal {
 }
 
 /**
- * What a screen hands back to the one that opened it (see `useAnswer`), which gave the key of its route along: others
- * of its kind may be open beneath it.
+ * What a screen hands back to the one that opened it, see `useAnswer`. `opener` is the route key of that one, since
+ * several screens of its kind may be open.
  */
 export interface Answer<Value> {
   opener: string;
   value: Value;
 }
 
+/** Only detail pages reload, and no lists. */
 type DetailOnly = { detailOnly: true };
 
-/** What each signal may carry beside a plain true, which means: reload. */
+/** What each signal may carry instead of a plain true, which means: reload. */
 interface SignalValues {
   about: Answer<string>;
   activity: never;
@@ -37,7 +38,7 @@ interface SignalValues {
   company: never;
   companyConfig: never;
   contact: never;
-  /** `id` is the lead's detail id, "|" and its kind; who doesn't know it names a visitor by `resourceNo`. */
+  /** `id` is the lead's detail id, "|" and its kind; a sender that doesn't know it sends the visitor's `resourceNo`. */
   cornucopia: { id?: string; resourceNo?: string; [changed: string]: unknown };
   courseDetail: never;
   customer: { myCustomerNo: string };

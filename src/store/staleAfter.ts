@@ -26,7 +26,7 @@ const lead = () => emitRefresh('lead');
 
 const roomLayout = () => emitRefresh('roomlayout');
 
-/** For changes after which lists of communities reload its card too. */
+/** For changes after which lists of communities reload this one's card too. */
 const community = ({ residentialQuarterNo }: { residentialQuarterNo: string }) =>
   emitRefresh('community', { residentialQuarterNo });
 /** For changes after which only a community's own pages reload; open lists stay as they are. */
@@ -52,7 +52,7 @@ function intentions(params: { myCustomerNo: string }) {
   customer(params);
 }
 
-/** For changes after which lists of projects reload its card too. */
+/** For changes after which lists of projects reload this one's card too. */
 const newHouse = (newHouseNo: string) => emitRefresh('newHouse', { newHouseNo });
 /** For changes after which only a project's own pages reload. */
 const newHouseDetail = () => emitRefresh('newHouse', { detailOnly: true });
@@ -87,7 +87,7 @@ const aboutContent = Object.fromEntries(
   }),
 ) as Record<ContentOperation, (params: object) => void>;
 
-/** Lists count a listing's photos too, and tell whether its owner can be called. */
+/** Also for changes of photos and contacts: lists count the photos, and tell whether the owner can be called. */
 const listing = (secondHouseNo: string) => emitRefresh('secondHouse', { secondHouseNo });
 
 const seat = () => emitRefresh('seat');
@@ -136,7 +136,7 @@ const courses = () => emitRefresh('courseDetail');
 
 /**
  * For writes whose result no open screen shows, or only the row that was tapped, which its list changes itself. Unlike
- * with `nothing`, the user is told when one without an answer may have been carried out.
+ * with `nothing`, the user is told when one without a response may have been carried out.
  */
 const onlyTell = () => {};
 /** For calls that change nothing, or can simply be repeated. */
@@ -244,7 +244,7 @@ export const staleAfter = {
   addSecondHouse: () => emitRefresh('secondHouse'),
   updateSecondHouse: ({ secondHouseNo }) => listing(secondHouseNo),
   uploadSecondHousePhoto: ({ shNo }) => listing(shNo),
-  /** Only its own page shows them. */
+  /** Only the listing's own page shows its videos. */
   uploadSecondHouseVideo: () => emitRefresh('secondHouse', { detailOnly: true }),
 
   addBuild: building,

@@ -14,7 +14,7 @@ export const restored = action<Partial<State>>('restored');
 const reducer: typeof sections = (state, change) =>
   sections(state && restored.match(change) ? { ...state, ...change.payload } : state, change);
 
-/** Plain functions read the signed-in user from `session`; it follows the store before any screen does. */
+/** Updates `session`, from which plain functions read the signed-in user, before any screen renders. */
 function keepSession({ loginInfo, systemInfo, authInfo }: State) {
   session.baseUrl = systemInfo.baseUrl ?? '';
   session.token = loginInfo ? `Bearer ${loginInfo.token}` : '';

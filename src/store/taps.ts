@@ -6,7 +6,7 @@ interface Spot {
   y: number;
 }
 
-/** How far a thumb rolls during a tap; what follows a finger begins beyond it. */
+/** How far a thumb may roll during a tap. Only a longer movement is a swipe. */
 export const slip = 10;
 
 /** How far from the first the second tap of a double tap may land. */
@@ -15,7 +15,7 @@ export const reach = 24;
 /** Milliseconds: by then the second tap of a double tap has come. */
 const heldFor = 400;
 /** Milliseconds from a tap to the write that it begins, which may first need to know where the phone is. */
-const lasting = 1000;
+const rememberedFor = 1000;
 
 let lastTouch: Spot | undefined;
 let lastTap: { spot: Spot; until: number } | undefined;
@@ -37,7 +37,7 @@ function tell() {
   for (const listener of listeners) listener();
 }
 
-/** Takes no taps there for a moment. */
+/** Makes the app ignore taps at this spot for a moment. */
 export function holdSpot(spot: Spot | undefined) {
   if (!spot) return;
   clearTimeout(releases.get(spot));
@@ -60,12 +60,12 @@ export function noteTouch({ nativeEvent }: GestureResponderEvent) {
 export const isHeld = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
   held.some((spot) => Math.max(Math.abs(spot.x - pageX), Math.abs(spot.y - pageY)) < reach);
 
-/** For what opens or closes by itself or later than its tap: an impatient second tap mustn't hit what is there then. */
+/** For what opens or closes by itself or some time after its tap: an impatient second tap must not hit what appears. */
 export const holdLastTouch = () => holdSpot(lastTouch);
 
-/** For every tap that isn't meant to be repeated: the second tap of a double tap mustn't hit what comes to lie there. */
+/** For every tap that isn't meant to be repeated: the second one of a double tap must not hit what appears there. */
 export function holdTap() {
-  if (lastTouch) lastTap = { spot: lastTouch, until: Date.now() + lasting };
+  if (lastTouch) lastTap = { spot: lastTouch, until: Date.now() + rememberedFor };
   holdLastTouch();
 }
 

@@ -26,7 +26,7 @@ export const unsaved = {
   remove(editor: string, values: unknown) {
     if (kept.get(editor) === values && kept.delete(editor)) timer ??= setTimeout(write, savedAfter);
   },
-  /** Before the first editor opens. */
+  /** Called once, before the first editor opens. */
   async restore() {
     try {
       const saved: unknown = JSON.parse((await storage.get(row)) ?? '[]', withoutNull);

@@ -39,7 +39,7 @@ const appInfo = createSelector(
 /** The signed-in user and what the screens share. */
 type AppInfo = ReturnType<typeof appInfo>;
 
-/** The whole of it, or with `pick` one value: then only a change of that value draws again. */
+/** Returns the whole `AppInfo`, or with `pick` one value: then only a change of that value renders again. */
 export function useAppInfo(): AppInfo;
 export function useAppInfo<Picked>(pick: (info: AppInfo) => Picked): Picked;
 export function useAppInfo<Picked>(pick?: (info: AppInfo) => Picked) {

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { device } from '@/platform/device';
 
-/** Where the title is missing, the text of the button is one. */
+/** Without a title, the text of the button is also the title. */
 export type Question = { message?: string; cancelText?: string; danger?: boolean } & (
   | { title: string; okText?: string }
   | { title?: undefined; okText: string }
@@ -14,20 +14,20 @@ let draw = ({ answer }: Asked): (() => void) => {
   answer(false);
   return () => {};
 };
-/** Registers what draws the questions; it answers a function that withdraws one. */
+/** Registers the function that shows a question, and returns another that withdraws it. */
 export const onQuestion = (listener: typeof draw) => {
   draw = listener;
 };
 
-/** Says what the phone doesn't let the app do, and leads to its settings: it may have asked for the last time. */
+/** Tells which permission is missing and offers to open the phone's settings: the system may not ask for it again. */
 export function offerSettings(message: string) {
   const answer = (ok: boolean) => ok && device.openSettings();
   draw({ title: '权限未开启', message, okText: '去设置', answer });
 }
 
 /**
- * Asks before a step is taken: `if (await confirm({ message: '确认退出登录？', okText: '退出' })) signOut()`. A write asks by
- * itself, with `ask`. Once its asker has left the screen, the answer is no.
+ * Asks before a step is taken: `if (await confirm({ message: '确认退出登录？', okText: '退出' })) signOut()`. For a write
+ * there is the option `ask`. The answer is no once the user has left the screen that asked.
  */
 export function useConfirm() {
   const navigation = use(NavigationContext);
@@ -37,7 +37,7 @@ export function useConfirm() {
     isThere.current = true;
     return () => {
       isThere.current = false;
-      // The end of the sign-in takes all screens away, and the next user has nothing to answer.
+      // Signing out closes all screens, and the next user must not see the question.
       takeBack.current();
     };
   }, []);

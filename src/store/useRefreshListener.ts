@@ -13,7 +13,7 @@ export function useRefreshListener<Key extends SignalKey>(key: Key, handler?: (v
   useEffect(() => {
     if (!value) return;
     latest.current?.(value as SignalValue<Key>);
-    // A signal that the handler itself sent waits for the next round.
+    // A signal that the handler itself sent is left for the next render.
     if (store.getState().systemInfo[key] === value) store.dispatch(update({ [key]: false }));
   }, [key, value]);
 }

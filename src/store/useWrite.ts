@@ -18,23 +18,26 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
    * Tells this write from others of the same kind whose `params` name the same records, so that both may run at once.
    */
   record?: string;
-  /** Names what the write is about, where `params` don't. */
+  /** Identifies what the write is about, where `params` don't. */
   about?: string;
-  /** Whether a second one would be one too many, so that the user is asked first; otherwise the operation tells. */
+  /**
+   * Whether doing it twice would do harm, so that the user is asked before it is sent again after a lost response. By
+   * default this is so for a `postOnce`.
+   */
   isOnce?: boolean;
   /**
-   * Whether the same has gone out before without an answer, where the caller knows. Otherwise what the write is about tells
+   * Whether the same write was sent before and got no response, where the caller knows that. By default `doubts` knows
    * it, for a day.
    */
   wasSent?(): boolean;
   /**
-   * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
-   * write any more, nothing is written.
+   * Completes `params` with what the backend knows now. Nothing is written where that can't be read, or shows that
+   * there is nothing to write any more.
    */
   readFirst?: ReadFirst<Partial<ParamsOf<Name>> | undefined>;
   /**
-   * Called last, also for a write that wasn't begun, so that nothing waits for it for ever. One without an answer may
-   * have been carried out.
+   * Called last, also for a write that wasn't begun, so that nothing waits for it for ever. With `isUnanswered` no
+   * response came, and the write may have been carried out.
    */
   final?(ok: boolean, isUnanswered?: boolean): void;
 }
@@ -49,11 +52,11 @@ const repeat = {
   okText: '再次提交',
 };
 
-/** What reads first sees by itself what is stored. */
+/** Whether to ask before a write is sent again. One that reads the record first builds on what is stored by then. */
 export const isOnce = <Name extends WriteName>({ fetchName, readFirst, ...write }: WriteOptions<Name>) =>
   write.isOnce ?? Boolean((!readFirst || readFirst.isCheck) && (operations[fetchName] as Endpoint).isOnce);
 
-/** Answers whether the write was begun, or waits for the user's answer. */
+/** Returns whether the write was begun, or waits for the user's answer. */
 type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
 
 /**
@@ -61,13 +64,12 @@ type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
  *
  *     write({ ask: { message: '确认删除该提醒？', okText: '删除' }, fetchName: 'deleteRemind', params: { remindNo } });
  *
- * - What has succeeded is told with "操作成功", unless `success` tells it.
- * - One tap, one write: as long as it runs, the same isn't begun again anywhere in the app. Those that read first take
- *   turns, since what they write depends on what the one before has left. `writing` says so to the button.
- * - A write without an answer may have been carried out all the same: what it makes stale reloads then too, and the user
- *   is asked before a `postOnce` goes out once more.
- * - What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
- *   hear of the answer.
+ * - A success is told with "操作成功", unless there is a `success`.
+ * - One tap, one write: while a write runs, the same one isn't begun again anywhere in the app. Writes that read first
+ *   take turns, since each depends on what the one before has stored. `writing` is true meanwhile, for the button.
+ * - A write without a response may have been carried out all the same: what it makes stale reloads then too, and the
+ *   user is asked before a `postOnce` is sent once more.
+ * - A write that one employee has begun isn't sent once another one has signed in, who doesn't see its result either.
  */
 export function useWrite(): { write: Write; writing: boolean } {
   const [running, setRunning] = useState(0);
@@ -84,11 +86,11 @@ export function useWrite(): { write: Write; writing: boolean } {
     };
     if (!isAuthor()) return refuse();
     const spot = tapNow();
-    const own = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
+    const key = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
     const asks = isOnce(whole);
 
     const run = async (end: () => void) => {
-      const isDoubted = asks && (wasSent?.() ?? doubts.has(own));
+      const isDoubted = asks && (wasSent?.() ?? doubts.has(key));
       const finish = (ok: boolean, isLost = false) => {
         end();
         setRunning((count) => count - 1);
@@ -100,8 +102,8 @@ export function useWrite(): { write: Write; writing: boolean } {
       };
       const send = (params: typeof options.params, fetchName: typeof options.fetchName) => {
         let isLost = false;
-        // Noted before it goes out: the system may close the app before the answer is in.
-        if (asks && !wasSent) doubts.add(own);
+        // Noted before it is sent: the system may close the app before the response comes.
+        if (asks && !wasSent) doubts.add(key);
         request({
           ...options,
           fetchName,
@@ -121,7 +123,7 @@ export function useWrite(): { write: Write; writing: boolean } {
           },
           final(ok) {
             // A refusal says nothing about the try before it.
-            if (ok || !(isLost || isDoubted)) doubts.remove(own);
+            if (ok || !(isLost || isDoubted)) doubts.remove(key);
             finish(ok, isLost);
           },
         });
@@ -145,7 +147,7 @@ export function useWrite(): { write: Write; writing: boolean } {
     const isBegun =
       readFirst && !readFirst.isCheck
         ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run)
-        : unlessRunning(own, run);
+        : unlessRunning(key, run);
     if (!isBegun) return refuse();
     setRunning((count) => count + 1);
     return true;

@@ -7,8 +7,9 @@ import { unsaved } from './unsaved';
 const identifier = /(^[pu]?id|Id|No)s?$/;
 
 /**
- * What a call is about: who makes it, the operation and the records that it names. What it writes doesn't belong to it:
- * names contain the minute, and remarks change from one try to the next. Nor do secrets, since it may lie on the phone.
+ * A key that two writes share when the second may be a repetition of the first: the user, the operation and the ids in
+ * `params`. Other values are left out because they can differ from one try to the next: the suggested name of a task
+ * contains the time, and a remark is typed again. Secrets are left out because the key may be saved on the phone.
  */
 export const aboutOf = (fetchName: string, params: object) =>
   JSON.stringify([session.selfEmpId, fetchName, params], (key, value) =>
@@ -18,30 +19,31 @@ export const aboutOf = (fetchName: string, params: object) =>
   );
 
 /**
- * The work that is running anywhere in the app, even after its screen has closed, each with what waits for its turn.
+ * The keys (see `aboutOf`) of all work that is running in the app, even after its screen has closed, each with the work
+ * that waits for it to end.
  */
 const running = new Map<string, (() => void)[]>();
 
-/** Runs `work` when everything else about the same has ended; it calls `end`. */
-export function inTurn(about: string, work: (end: () => void) => void): true {
+/** Runs `work` once all earlier work with the same key has ended. `work` has to call `end`. */
+export function inTurn(key: string, work: (end: () => void) => void): true {
   const end = () => {
-    const next = running.get(about)?.shift();
-    // First its caller hears how this one has ended.
+    const next = running.get(key)?.shift();
+    // In a microtask, so that the caller of this work first gets its result.
     if (next) queueMicrotask(next);
-    else running.delete(about);
+    else running.delete(key);
   };
-  const waiting = running.get(about);
+  const waiting = running.get(key);
   if (waiting) waiting.push(() => work(end));
   else {
-    running.set(about, []);
+    running.set(key, []);
     work(end);
   }
   return true;
 }
 
-/** Runs `work` unless something about the same runs already: then it tells the user, and answers false. */
-export function unlessRunning(about: string, work: (end: () => void) => void): boolean {
-  if (!running.has(about)) return inTurn(about, work);
+/** Runs `work`, unless work with the same key is running: then it tells the user and returns false. */
+export function unlessRunning(key: string, work: (end: () => void) => void): boolean {
+  if (!running.has(key)) return inTurn(key, work);
   Toast.show('上一次操作还在进行，请稍候');
   return false;
 }
@@ -50,11 +52,11 @@ export function unlessRunning(about: string, work: (end: () => void) => void): b
 const doubtedFor = 24 * 3600_000;
 
 /**
- * What has gone out and got no answer so far, by what it is about. It is kept with what was typed, so that a restart
- * doesn't forget it.
+ * The keys (see `aboutOf`) of writes that were sent and have no response so far. They are saved with the unsaved texts,
+ * so that they outlast a restart.
  */
 export const doubts = {
-  has: (about: string) => Date.now() - Number(unsaved.get(about) ?? 0) < doubtedFor,
-  add: (about: string) => unsaved.set(about, Date.now()),
-  remove: (about: string) => unsaved.remove(about, unsaved.get(about)),
+  has: (key: string) => Date.now() - Number(unsaved.get(key) ?? 0) < doubtedFor,
+  add: (key: string) => unsaved.set(key, Date.now()),
+  remove: (key: string) => unsaved.remove(key, unsaved.get(key)),
 };

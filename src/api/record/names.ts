@@ -1,4 +1,4 @@
-/** What the backend tells about an identifier that its answer mentions. */
+/** What the backend tells about an id in its response. */
 export interface NameRecord {
   name?: string;
   photo?: string;
@@ -7,5 +7,8 @@ export interface NameRecord {
   [field: string]: unknown;
 }
 
-/** Identifier to record: the dictionary that comes with an answer. */
+/**
+ * The dictionary that comes with a response: what the ids in it stand for. Other dictionaries, from which users choose
+ * values, are a `KvDict` each.
+ */
 export type Names = Record<string, NameRecord | undefined>;

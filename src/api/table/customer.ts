@@ -18,7 +18,7 @@ export const customerApi = {
     '/api/mycustomer/intention/insert',
   ),
   deleteIntentions: post<{ myCustomerNo: string; houseNo: string }, unknown>('/api/mycustomer/intention/delete'),
-  /** Answers the number of the new customer. */
+  /** Returns the number of the new customer. */
   addCustomer: postOnce<NewCustomer, string>('/api/mycustomer/basics/save'),
   customerList: post<CustomerQuery, IndexPageOf<CustomerRecord>>('/api/mycustomer/basics/pageEsList'),
   customerDetail: postRecord<{ myCustomerNo: string; platformFlag?: true }, CustomerDetail>(

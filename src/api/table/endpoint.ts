@@ -1,12 +1,12 @@
 declare const types: unique symbol;
 
-/** One backend operation: where it lives, and (for the compiler only) what it takes and answers. */
+/** One backend operation: its path, and (for the compiler only) what it takes and returns. */
 export interface Endpoint<Params = never, Data = unknown> {
   method?: 'get' | 'put';
   path: string;
-  /** It answers a plain list, of which an empty one may come as `{}`. */
+  /** It returns a plain list, of which an empty one may come as `{}`. */
   isList?: true;
-  /** It answers one record, without which there is nothing to show or to edit. */
+  /** It returns one record, without which there is nothing to show or to edit. */
   isRecord?: true;
   /** The places in its list count: an empty row stays, as a record without fields. */
   isRanking?: true;
@@ -15,7 +15,7 @@ export interface Endpoint<Params = never, Data = unknown> {
   [types]?: { params: Params; data: Data };
 }
 
-/** Nothing fits where the answer is a plain list: `postList` and `getList` are for these. */
+/** Makes the compiler refuse `post` and `get` for a plain list, which needs `postList` or `getList`. */
 type PathTo<Data> = Data extends readonly unknown[] ? never : string;
 
 // Whoever calls an operation first states its types; without them it can't be called.
@@ -23,7 +23,7 @@ type PathTo<Data> = Data extends readonly unknown[] ? never : string;
 export const post = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({ path });
 
 /**
- * For what makes something, pays or hands out. If an answer gets lost, the user is asked before it goes out once more.
+ * For what makes something, pays or hands out. If the response gets lost, the user is asked before it is sent again.
  */
 export const postOnce = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({
   path,

@@ -40,7 +40,7 @@ export const resourceApi = {
   resourceOriginStatistics: post<{ startTime: string; endTime: string }, OriginCounts | null>(
     '/api/resource/resourcePool/customerSourceStatistics',
   ),
-  /** Takes a spreadsheet and answers what became of it. */
+  /** Takes a spreadsheet and returns what became of it. */
   importResources: postOnce<void>('/api/resource/resourceImport/toc/uploadFile'),
   manualInsertResource: postOnce<LeadInsertion, void>('/api/resource/resourceAnalysis/manualInsert'),
 
@@ -52,7 +52,7 @@ export const resourceApi = {
   billStatistics: get<BillQuery, { sumFee?: number }>('/api/pay/payAccount/orderStatistics'),
   wechatRecharge: post<RechargeOrder, WechatPayment & { packageValue?: string }>('/api/pay/wx/recharge-app'),
 
-  // Resource packages and their prices.
+  // Packages of leads and their prices.
   resourcePackageInfo: post<void, ResourcePackageInfo>('/api/resource/resourcePackage/resourcePackageInfo'),
   resourcePackageBuy: postOnce<{ resourcePackageConfigId: string }, void>('/api/resource/resourcePackage/buy'),
   /** The platform gives a company leads (3) or takes some away (4). */

@@ -14,7 +14,7 @@ import { post, postOnce, postRecord } from './endpoint';
 
 /** Viewings. */
 export const viewingApi = {
-  /** Answers the `lookId`. */
+  /** Returns the `lookId`. */
   createTakeLook: postOnce<NewTakeLook, string>('/api/mycustomer/customerLookRecord/createLook'),
   takeLookList: post<TakeLookQuery, PageOf<TakeLookRecord>>('/api/mycustomer/customerLookRecord/page'),
   takeLookDetail: postRecord<{ lookId: string }, TakeLookDetail>('/api/mycustomer/customerLookRecord/detail'),

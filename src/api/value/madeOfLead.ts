@@ -1,6 +1,6 @@
 import type { CornucopiaItem } from '../record/resource/lead';
 
-/** Single agents each take a shared lead for themselves. */
+/** Whether the viewer is a single agent and the lead a shared one, which each single agent can take for themselves. */
 export const isSharedLead = ({ shareFlag, detail }: CornucopiaItem, keyType: string, isSolo?: boolean): boolean =>
   Boolean(isSolo && keyType !== '1-1' && Number(detail?.shareFlag ?? shareFlag));
 

@@ -1,4 +1,4 @@
-/** Compares lists and records by what they hold, and functions not at all. */
+/** Compares lists and records by what they hold. Any two functions count as the same. */
 export function sameContent(a: unknown, b: unknown): boolean {
   if (Object.is(a, b) || (typeof a === 'function' && typeof b === 'function')) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b || Array.isArray(a) !== Array.isArray(b)) return false;

@@ -1,4 +1,4 @@
-/** The rows with those that were picked after them; one that is there already keeps its place. */
+/** Appends the picked rows, without those that are there already. */
 export function withPicked<Row extends object>(rows: readonly Row[], picked: readonly Row[], key: keyof Row): Row[] {
   const known = new Set(rows.map((row) => row[key]));
   return [...rows, ...picked.filter((row) => !known.has(row[key]))];

@@ -10,8 +10,8 @@ export function withoutNulls(content: unknown): unknown {
     const hasGaps = content.includes(null) && content.every((item) => typeof item === 'object');
     return (hasGaps ? content.filter((item) => item !== null) : content).map(withoutNulls);
   }
-  // Answers can be large. So a new record is built, since one that lost fields is slow to read, and no list of entries
-  // is made on the way.
+  // Written for speed, as responses can be large: records with deleted fields are slow to read, and a list of entries
+  // would cost time too.
   const record: Content = {};
   for (const key in content) {
     const value = (content as Content)[key];

@@ -34,7 +34,7 @@ function isAbout(open: OpenRoute | undefined, path: string, params: object = {})
   return open?.name === path && keys.every((key) => sameContent(given[key], wanted[key]));
 }
 
-/** By screen, the signal that reloads it when a notice leads there once more. */
+/** By screen, the signal that reloads it when a notification leads there once more. */
 const reloadedBy: Partial<Record<string, SignalKey>> = {
   RemindDetail: 'remind',
   // Reloads the customer's follow-ups as well, where calls are listed.
@@ -44,7 +44,7 @@ const reloadedBy: Partial<Record<string, SignalKey>> = {
   BuyResource: 'mine',
 };
 
-/** The tabs, once the user has passed what may follow a sign-in. */
+/** The tabs. After a sign-in, linking WeChat or an introduction may have to come first. */
 export function Home({ navigation }: ScreenProps<'Home'>) {
   const showIntro = useAppInfo((info) => info.showIntro);
   const showBindWechat = useAppInfo((info) => info.showBindWechat);
@@ -69,7 +69,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
 }
 
 /**
- * Opens the screens that notifications and calls ask for. What is asked for before the tabs are drawn waits for them.
+ * Opens the screens that notifications and calls ask for. A request before the tabs are rendered waits for them.
  */
 function SignalledScreens({ navigation }: Pick<ScreenProps<'Home'>, 'navigation'>) {
   useRefreshListener('navigation', (signal) => {

@@ -13,7 +13,7 @@ interface HomeTabIconProps {
 }
 
 export function HomeTabIcon({ Icon, selected, disabled, Img }: HomeTabIconProps) {
-  // The animation is loaded only after the tabs are drawn.
+  // The animation is loaded only after the tabs are rendered.
   const playing = useDeferredValue(selected && Img, false);
   return (
     <View style={styles.box}>

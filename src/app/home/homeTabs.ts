@@ -19,7 +19,7 @@ export type HomeTab = RouteEntry & {
 const workStation: HomeTab = {
   path: 'WorkStation',
   title: '工作台',
-  // Loaded with the first script, but run only when it is drawn.
+  // In the start bundle, but its module runs only when it is first rendered.
   component: () => createElement(WorkStation),
   defaultIcon: LayoutGrid,
   activeImg: require('@/asset/img/tab/workstation.webp'),

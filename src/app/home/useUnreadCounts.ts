@@ -6,7 +6,7 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** Shared by all calls, so that only the newest answer counts, even when another user has signed in meanwhile. */
+/** Shared by all requests, so that only the newest response counts, even when another user has signed in meanwhile. */
 const cancelFlag: CancelFlag = {};
 
 function readNoticeCounts() {
@@ -29,7 +29,7 @@ const keepMessageCount = (unReadMsgCount: number) => store.dispatch(updateInfo({
 /** Keeps the numbers of unread notices and messages in the store up to date. */
 export function useUnreadCounts() {
   useEffect(() => {
-    // Only after the first drawing, which shouldn't wait for what a request has to load.
+    // Only after the first render, which shouldn't wait for the modules that a request loads.
     let timer: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(readNoticeCounts);

@@ -1,4 +1,4 @@
-/** Who answers for the legal texts, and since when they hold. */
+/** Who is responsible for the legal texts, and since when they hold. */
 export const operator = {
   name: 'Tesmora平台运营方',
   email: 'privacy@tesmora.example',

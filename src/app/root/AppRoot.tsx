@@ -11,25 +11,25 @@ import { store } from '@/store/store';
 import { offerScreens } from './offerScreens';
 import { RootNavigator } from './RootNavigator';
 
-// The splash screen stays until the saved state is back and the first screen stands.
+// The splash screen stays until the saved state is restored and the first screen is rendered.
 void SplashScreen.preventAutoHideAsync();
 offerScreens();
-/** Begun before the first drawing: a browser has the state back by then, and draws once. */
+/** Begun before the first render: in a browser the state is restored by then, which saves a second one. */
 const restoring = persistor.ready;
 
-/** The first drawing doesn't wait for what the system keeps of the screen. */
+/** Zeros where the system tells nothing yet: `SafeAreaProvider` renders nothing without metrics. */
 const firstMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-/** The app with everything that exists only once. Nothing is drawn before the saved state is restored. */
+/** The app with everything that exists only once. No screen is rendered before the saved state is restored. */
 export function AppRoot() {
   const [restored, setRestored] = useState(() => persistor.isReady);
   useEffect(() => void restoring.then(() => setRestored(true)), []);
   return (
     <Provider store={store}>
-      {/* What lies over the screens keeps clear of the system's bars too; the navigator knows only those of its screens. */}
+      {/* For what lies over the screens, like dialogs: the navigator provides safe areas only to its own screens. */}
       <SafeAreaProvider initialMetrics={firstMetrics}>
         <TextScaleProvider>
           {restored && <RootNavigator />}

@@ -23,7 +23,7 @@ const TakeLookRecorderBadge = lazyScreen(() =>
   import('../overlay/viewing/TakeLookRecorderBadge').then((m) => m.TakeLookRecorderBadge),
 );
 
-/** What lies over every screen, the later above the earlier; one that is held back starts anew afterwards. */
+/** What lies over every screen, the later above the earlier. An overlay that is hidden for a while starts anew. */
 export function Overlays() {
   const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
   const isPrivacy = useAppInfo((info) => info.isPrivacy);
@@ -52,7 +52,7 @@ export function Overlays() {
   );
 }
 
-/** An overlay that can't be loaded or drawn leaves the app running. */
+/** An overlay that can't be loaded or rendered leaves the app running. */
 const Layer = ({ children }: { children: ReactNode }) => (
   <LoadBoundary name="overlay" failed={() => null}>
     {children}

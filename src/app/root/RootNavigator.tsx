@@ -17,7 +17,7 @@ import { useStartUp } from './useStartUp';
 
 const Stack = createNativeStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
-/** New iPhones leave a screen by a swipe that begins anywhere on it, also one that was meant to page back. */
+/** From iOS 26 on, a swipe to the right anywhere on a screen would close it, also one that turns a page back. */
 const screenOptions = { headerShown: false, fullScreenGestureEnabled: false };
 
 /** The screens that the signed-in or signed-out user can reach, and what lies over all of them. */
@@ -27,7 +27,7 @@ export function RootNavigator() {
   const onLayout = useScreenMetrics();
   useStartUp();
   useEffect(() => {
-    // Identity cards are among the pictures that the phone keeps of what a user has seen.
+    // The cache holds the pictures that the user has seen, identity cards among them.
     if (!signedIn) void Image.clearDiskCache();
   }, [signedIn]);
 
@@ -64,7 +64,7 @@ export function RootNavigator() {
 
 type HandleAction = NonNullable<ComponentProps<typeof NavigationContainer>['onUnhandledAction']>;
 
-/** Keeps back what opens a screen before all screens are registered, and opens it then. */
+/** Actions that open a screen before all screens are registered are kept, and carried out once they are. */
 function useUnhandledAction(allRegistered: boolean): HandleAction {
   const early = useRef<Parameters<HandleAction>[0][] | null>([]);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 const columns = 4;
 const rows = 5;
 
-/** The user's name over every screen, so that a picture of it tells who took it. */
+/** The user's name over every screen, so that a screenshot tells who took it. */
 export function Watermark() {
   const name = useAppInfo(({ eName }) => eName);
   const exempt = useAppInfo(({ deviceInfo }) => watermarkExemptDevices.includes(deviceInfo.macAddress ?? ''));

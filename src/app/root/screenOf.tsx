@@ -20,7 +20,7 @@ export function screenOf({ title, component, menuId }: RouteEntry) {
     const allowed = usePermission(menuId ?? '') || !menuId;
     const Content = allowed ? Screen : NoPermission;
     const given = props as AnyScreen;
-    // The React Compiler leaves out functions made by others, and a new one would start the effects of all who use it.
+    // By hand, as the React Compiler skips nested components: a new object would run every effect that depends on it.
     const navigation = useMemo(() => onlyInFront(given.navigation), [given.navigation]);
     return (
       <NavigationContext value={navigation}>

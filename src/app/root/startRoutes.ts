@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-// In a table of their own, so that no start has to load those of the areas.
+// Apart from `appRoutes`, so that the app can start without loading the route tables of the areas.
 
 /** Signed out: the first route is the one that opens. */
 export const loginRoutes = registered(signInTable);
@@ -22,7 +22,7 @@ export const homeRoutes = registered([
   {
     path: 'Home',
     title: '主页',
-    // Loaded with the first script, but run only when it is drawn.
+    // In the start bundle, but its module runs only when it is first rendered.
     component: (props) => createElement(Home, props),
   },
 ]);

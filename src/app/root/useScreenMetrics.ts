@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { update } from '@/store/section/systemInfo';
 import { store, useAppState } from '@/store/store';
 
-/** Keeps the measures of the screen in the store; answers what the root reports its layout to. */
+/** Keeps the measures of the screen in the store; returns the `onLayout` of the root view. */
 export function useScreenMetrics() {
   const window = useWindowDimensions();
   const { top } = useSafeAreaInsets();
@@ -13,7 +13,7 @@ export function useScreenMetrics() {
   const screenHeight = useAppState(({ systemInfo }) => systemInfo.screenHeight);
 
   useEffect(() => {
-    // Nothing in a browser, nor on Android before the window is there.
+    // 0 in a browser, and on Android before the window exists.
     if (top) store.dispatch(update({ barHeight: top }));
   }, [top]);
 

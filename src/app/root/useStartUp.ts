@@ -22,7 +22,7 @@ import { navigationRef } from './navigationRef';
 dayjs.locale('zh-cn');
 dayjs.extend(backendClock);
 
-/** What the app does once when it starts, and the partners' services, none of which starts before the user's consent. */
+/** What the app does once when it starts. The partners' services start only with the user's consent. */
 export function useStartUp() {
   const isAgree = useAppInfo((info) => info.isAgree);
   // Users who declined at first can still agree to the same texts, by the tick on the sign-in screens.
@@ -33,7 +33,7 @@ export function useStartUp() {
     if (updates.isFirstTime) updates.markSuccess();
     else if (updates.isRolledBack) console.log('刚刚更新失败了，版本被回滚.');
     void SplashScreen.hideAsync();
-    // The navigator itself hears the back button on phones only.
+    // The navigator itself handles the back button on phones only.
     return onBackPress(() => {
       const can = navigationRef.isReady() && navigationRef.canGoBack();
       if (can) navigationRef.goBack();

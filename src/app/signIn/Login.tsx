@@ -23,7 +23,7 @@ export const Login = (props: ScreenProps<'Login'>) => (
   </Page>
 );
 
-/** A component of its own, so that nothing of it runs before the page stands. */
+/** A component of its own, so that its hooks run only once the page is there. */
 function Content({ navigation }: ScreenProps<'Login'>) {
   const city = useAppState(({ positionInfo }) => positionInfo?.city);
   const { mayGo } = useSignInGate('all');

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** Loaded with the first script, but run only when it is drawn. */
+/** In the start bundle, but its module runs only when it is first rendered. */
 const login: RouteEntry = {
   path: 'Login',
   title: '登录页',

@@ -4,7 +4,7 @@ interface Action<Payload> extends UnknownAction {
   payload: Payload;
 }
 
-/** Makes one kind of change to the store, and knows it again. */
+/** A function that creates the actions of one type, with a `match` that recognises them. */
 export function action<Payload = void>(type: string) {
   const create = (payload: Payload): Action<Payload> => ({ type, payload });
   const match = (one: UnknownAction): one is Action<Payload> => one.type === type;

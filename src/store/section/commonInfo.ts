@@ -5,7 +5,7 @@ import type { Names } from '@/api/record/names';
 import { action } from './action';
 import { logout } from './loginInfo';
 
-/** The call of a group-call task in progress. */
+/** The call that a group-call task has begun. */
 export interface DidCallInfo {
   taskNo: string;
   resourceNo: string;
@@ -29,29 +29,35 @@ export interface RecordUpload {
 
 /** Flags and small values that several screens share; none has a value before its first write. */
 export interface CommonInfo {
-  /** A single agent of the personal edition. */
+  /** The user is a single agent, with the personal edition. */
   isSolo?: boolean;
+  /** The tick for the terms on the sign-in screens. */
   isAgree?: boolean;
+  /** The answer to the question for consent at the first start. */
   isPrivacy?: boolean;
   /** The carrier can tell this phone's number. */
   preFetchPhone?: boolean;
-  /** Until then (milliseconds) the sign-in screens don't ask for the position again. */
+  /** The time (in milliseconds) until which the sign-in screens don't ask for the position again. */
   forbidTime?: number;
   /** A registration that waits for its additional information; never saved. */
   registerInfo?: { res: LoginInfo; trans: Names };
   showIntro?: boolean;
   showBindWechat?: boolean;
+  /** The reminder to clock in is open. */
   showReminder?: boolean;
+  /** The settings show the panel for developers. */
   showConfig?: boolean;
   hiddenHelper?: boolean;
   /** Day on which the assistant's tip was last used. */
   aiTipsTime?: string;
+  /** The user pays for leads without being asked each time. */
   dontReminderPay?: boolean;
   didCallInfo?: DidCallInfo | false;
   /** The lead that the user linked last, and with whom: the backend doesn't tell who has linked a lead. */
   linkedLead?: { resourceNo: string; myCustomerNos: string[] };
+  /** The robots' call task that this phone follows. */
   AITaskId?: string;
-  /** The task of robots that this phone has paused for a call, as long as it hasn't gone on. */
+  /** The robots' call task that this phone has paused for a call and not resumed yet. */
   heldAITaskId?: string;
   AISeatInfo?: AISeatInfo | '';
   /** Viewing whose conversation is being recorded. */

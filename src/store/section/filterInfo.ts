@@ -4,7 +4,7 @@ import { logout } from './loginInfo';
 
 type Values = Record<string, unknown>;
 
-/** What a filter bar had chosen, kept for its day. */
+/** What was chosen in a filter bar; it holds only on the day of `date`. */
 export interface SavedFilter {
   /** "YYYY-MM-DD" */
   date: string;

@@ -5,7 +5,7 @@ import { logout } from './loginInfo';
 
 /** Screen metrics, the backend chosen at run time, and the signals that wait to be heard. */
 interface SystemInfo extends Signals {
-  /** Of the bar that the system draws over the app. */
+  /** Height of the system's status bar, which lies over the app. */
   barHeight: number;
   /** How much lower the window is than the laid-out root. */
   vHeight?: number;
@@ -17,6 +17,6 @@ export const update = action<Partial<SystemInfo>>('systemInfo/update');
 
 export function systemInfoReducer(state: SystemInfo = { barHeight: 0 }, change: UnknownAction) {
   if (update.match(change)) return { ...state, ...change.payload };
-  // What one user tapped doesn't open for the next.
+  // A screen that one user has asked for, by tapping a notification, must not open for the next one.
   return logout.match(change) ? { ...state, navigation: false as const } : state;
 }

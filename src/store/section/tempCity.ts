@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { UnknownAction } from 'redux';
 import { action } from './action';
 
-/** A city chosen in a filter; it holds for its day ("YYYY-MM-DD"). */
+/** A city chosen in a filter; it holds only on the day of `date` ("YYYY-MM-DD"). */
 export interface TempCity {
   cityCode: string;
   date: string;

@@ -1,7 +1,7 @@
 /** A system notice to the signed-in employee. */
 export interface NoticeRecord {
   id: string | number;
-  /** Names the notice in instant messages and pushes. */
+  /** The id of the notice in instant messages and pushes. */
   pushId: string | number;
   title?: string;
   desc?: string;
@@ -14,7 +14,7 @@ export interface NoticeRecord {
   msgBody?: string;
 }
 
-/** The values that a notice's type is drawn with, and the records that it is about. */
+/** The values in a notice's text, and the records that it is about. */
 export interface NoticeBody {
   text1?: string | number;
   text2?: string | number;

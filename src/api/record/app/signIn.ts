@@ -16,7 +16,7 @@ export interface UserInfo extends Partial<PlaceCodes> {
   gender?: string;
   /** The company's. */
   logo?: string;
-  /** What is drawn as the user's avatar; the stored address is `avatar`. */
+  /** The picture that is shown; the stored address is `avatar`. */
   photo?: ImageSource | string;
   avatar?: string;
   mainCityCode?: string;
@@ -75,7 +75,7 @@ export interface SoloInfoParams extends Partial<PlaceCodes> {
   referralCode: string;
 }
 
-/** The other side sees the agent's own number, or else the virtual one. */
+/** The `displayType` of a number that shows the other side the agent's own number. All others show the virtual one. */
 export const ownNumberShown = 1;
 
 /** A number from which the user calls. */
@@ -93,6 +93,6 @@ export interface LoginRecordEntry {
   companyId: string;
   /** Truthy once the remembered sign-in is no longer valid. */
   loginFlag?: boolean | number;
-  /** The device, for this client's key alone. */
+  /** The device, encrypted for this client's key. */
   macAddress?: string;
 }

@@ -3,7 +3,7 @@ export interface UploadSignParams {
   type?: 1;
 }
 
-/** Leave to store files in one directory of the object storage for a short while. */
+/** A short-lived permission to store files in one directory of the object storage. */
 export interface UploadSign {
   accessId: string;
   dir: string;

@@ -8,7 +8,7 @@ export const punchKinds = {
 
 export type PunchKind = (typeof punchKinds)[keyof typeof punchKinds];
 
-/** Punches for work outside, by what it is. */
+/** The kinds of punches for work outside the office. */
 export const fieldKinds = {
   viewing: 'KV849378576718602240570',
   survey: 'KV1679673690822905858',
@@ -17,7 +17,7 @@ export const fieldKinds = {
   other: 'KV849655661340385280998',
 } as const;
 
-/** Today's clock-in rule of the signed-in employee. Times read "HH:mm:ss"; without an attendance group there are none. */
+/** Today's clock-in rule of the signed-in employee. Times read "HH:mm:ss"; there are none without a group. */
 export interface AttendanceRule {
   workStartTime?: string;
   workEndTime?: string;
@@ -34,7 +34,7 @@ interface TodayPunch {
   workTime?: string;
 }
 
-/** Where a punch was made; travels as JSON text. */
+/** Where a punch was made; sent as JSON text. */
 export interface PunchAddress {
   address?: string;
   longitude?: number;

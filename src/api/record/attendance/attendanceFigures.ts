@@ -1,6 +1,6 @@
 import type { AttendancePeriod } from './attendance';
 
-/** What happened on a day of work, as lists of days are asked for. */
+/** What happened on a day of work: values of `exceptionType` in requests for lists of days. */
 export const exceptionTypes = {
   attended: 0,
   early: 2,
@@ -48,7 +48,7 @@ export interface PersonalStatistics {
   '10'?: number;
 }
 
-/** Figures of several employees over a period. What the numbered ones count is the backend's. */
+/** Figures of several employees over a period. For the numbered ones only the labels in `teamTiles` are known. */
 export interface TeamAttendStatistics {
   /** Employees who punched, and who should have. */
   checkInNumber?: number;

@@ -23,9 +23,9 @@ export interface AttendanceGroup extends GroupRules {
 export const groupStatuses = { on: 0, off: 1 } as const;
 
 interface GroupRules {
-  /** After how many days the rest days begin again: 7 for each of up to four weeks. */
+  /** After how many days the rest days repeat: 7, 14, 21 or 28. */
   rulePeriod?: number;
-  /** The rest days of that time by their numbers, Monday of the first week being 0, joined by ",". */
+  /** The rest days in that period by their numbers, Monday of the first week being 0, joined by ",". */
   restRule?: string;
   /** JSON text of a `PublicHoliday`. */
   publicHoliday?: string;

@@ -26,7 +26,7 @@ export interface AiNumberQuery {
 
 export type NewAiNumber = { linePhone: string; ydLineNo: string; cityCode: string };
 
-/** Without its id. */
+/** A number with those who have it. It comes without its id. */
 export interface AiNumberDetail extends Pick<AiNumber, 'linePhone' | 'cityCode' | 'createTime'> {
   companyIds?: { companyId: string }[];
   /** The user's firm's seats that have it. */

@@ -71,7 +71,7 @@ export interface AITaskCustomerEntry {
   myCustomerNoInfo?: NameRecord;
 }
 
-/** Whom a number belongs to that a task calls. */
+/** The owner of a phone number that a task calls. */
 export interface AITaskCallee {
   myCustomerNo?: string;
   myCustomerNoInfo?: NameRecord;

@@ -1,6 +1,6 @@
 import type { EmployeeRecord } from '../organization/employee';
 
-/** Whom a task calls: customers, or the owners of second-hand listings, whose numbers then stand for theirs. */
+/** Whom a task calls: customers, or the owners of second-hand listings, whom it names by the numbers of these. */
 export const taskTargets = { customers: 1, owners: 2 } as const;
 export type TaskTargets = 1 | 2;
 

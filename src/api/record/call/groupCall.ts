@@ -34,10 +34,10 @@ export interface GroupCallOrder {
   type: RecallKind;
 }
 
-/** The code of an answer that names somebody who must not be called. */
+/** The code of a response that names somebody who must not be called. */
 export const blacklisted = 133104;
 
-/** Who is being called; the answer's dictionary has the record. */
+/** Who is being called; the response's dictionary has the record. */
 export interface GroupCallAnswer {
   code?: Amount;
   taskNo?: string;

@@ -1,6 +1,6 @@
 import type { EmployeeRecord } from '../organization/employee';
 
-/** A call whose words were forbidden, which locked the account of whoever made it. */
+/** A call with forbidden words, which locked the account of the employee who made it. */
 export interface LockRecord {
   callRecordNo: string;
   id: string;

@@ -9,7 +9,7 @@ export type SeatBinding = 1 | 2;
 /** In queries: 1 for those who have one, 2 for those who have none. */
 export type HasOne = 1 | 2;
 
-/** What an employee calls by. The platform hands it to a firm, the firm to one of its employees. */
+/** A place (坐席) at the call centre, by which an employee phones. The platform gives it to a firm, which assigns it. */
 export interface SeatRecord {
   id: string;
   seatNo: string;
@@ -44,7 +44,7 @@ export interface SeatQuery {
   showNumFlag?: boolean;
 }
 
-/** What robots call by; a seat has it once it has an AI number. */
+/** The part of a seat by which robots phone; there is one once the seat has an AI number. */
 export interface AiSeat {
   id: string;
   agentName?: string;
@@ -79,7 +79,7 @@ export interface SeatEmployee {
   type: SeatBinding;
 }
 
-/** What a running AI calling task signs in to its call server with. */
+/** The accounts with which a running robots' task signs in to its call server. */
 export interface AISeatInfo {
   serverIp: string;
   sipName: string;

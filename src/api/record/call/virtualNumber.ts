@@ -1,7 +1,7 @@
 import type { EmployeeRecord } from '../organization/employee';
 import type { HasOne, SeatBinding } from './seat';
 
-/** A number lent by a firm that runs no network of its own, or else by a carrier. */
+/** The `belongType` of a number from an operator without a network of its own. All others come from a carrier. */
 export const virtualOperator = 1;
 
 /** A number through which employees call customers. */

@@ -55,7 +55,7 @@ export interface RoomPosition
   index: number;
 }
 
-/** All buildings of a community stand on one page. */
+/** One page has room for all buildings of a community. */
 export type BuildingQuery = CommunityNo & { size: 999 };
 
 export type NewBuilding = CommunityNo & BuildingFacts & { buildingName: string };

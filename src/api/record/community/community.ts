@@ -36,7 +36,7 @@ export interface CommunityRecord extends HousePlace {
 
 export interface CommunityQuery extends HouseQuery {
   residentialQuarterNo?: string;
-  /** 0 leaves out those that a new house hangs under. */
+  /** 0 leaves out communities that have a new house. */
   newHouseFlag?: 0 | 1;
   propertyType?: string;
   buildHeight?: string;

@@ -43,7 +43,7 @@ export interface CommunityEstate {
 /** The decoration of flats that are handed over bare, which has no details. */
 export const bareDecoration = 'KV602187008336461824601';
 
-/** Ten things by dictionary id, and what the houses have beside them. */
+/** The first ten fields hold dictionary ids, the others say whether the houses have it. */
 export interface DecorateDetails {
   airConditioningBrand?: string;
   sanitaryWare?: string;
@@ -154,8 +154,8 @@ export type CommunityHeadEdit = CommunityNo & CommunityHead & { type?: 2 | 3 };
 export type NewCommunity = CommunityHead & CommunityAddress & Pick<CommunityConstruction, 'buildHeight'>;
 
 /**
- * What the user's company has entered, by field: who belongs to another company than the platform's may change a
- * filled field only while its value is among these. The lists of an address belong together; of albums it is the
- * `uid`s of the media.
+ * The values that the user's company has entered, by field. Users of all companies but the platform's may change a
+ * filled field only while its value is among these. Those of an address belong together; for albums they are the `uid`s
+ * of the media.
  */
 export type ContributionRecord = Record<string, readonly Amount[] | undefined>;

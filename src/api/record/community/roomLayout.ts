@@ -29,7 +29,7 @@ interface RoomLayoutFacts {
 
 /** One type of home in a community. */
 export interface RoomLayoutRecord extends RoomLayoutFacts {
-  /** Names it in changes and in the manual order; everywhere else its number does. */
+  /** Identifies it in changes and in the manual order; everywhere else its number does. */
   id: number;
   roomLayoutNo: string;
   residentialQuarterNo?: string;
@@ -64,10 +64,10 @@ export interface RoomLayoutQuery extends CommunityNo {
   orders: typeof manualOrder;
 }
 
-/** The database quotes the column, as its name is also a word of its language. */
+/** The column is quoted because its name is a reserved word of the database. */
 export const manualOrder = [{ asc: true, column: '`rank`' }];
 
-/** Pictures go as addresses joined by "|", or as `emptied`. */
+/** Pictures are sent as addresses joined by "|", or as `emptied`. */
 export type NewRoomLayout = RoomLayoutFacts & { residentialQuarterNo?: string; picInfo: string };
 
 /** A whole layout, or with a `flag` one switch of it: 1 what consumers see, 2 the main layout. */

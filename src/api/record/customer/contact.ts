@@ -37,7 +37,7 @@ export interface CustomerContact {
   remarks?: string;
 }
 
-/** The flag of a number that may be verified, and no longer be looked up. */
+/** The flag of a number that can only be verified, and not be looked up any more. */
 export const toVerify = 1;
 
 /** Where the two numbers of a contact are registered, and when they were entered. */
@@ -88,7 +88,7 @@ export interface PhoneLookup {
   personalPay?: 1;
 }
 
-/** A number as somebody believes it to be. */
+/** A number that a user has typed, to check whether it is the contact's. */
 export interface PhoneCheck {
   contactNo: string;
   myCustomerNo: string;
@@ -96,5 +96,5 @@ export interface PhoneCheck {
   phoneType: PhoneType;
 }
 
-/** The backend's refusal to connect a call before some customers have got their follow-ups. */
+/** The code of a refusal: before the next call, the user has to write follow-ups on some customers. */
 export const followsMissing = 81023;

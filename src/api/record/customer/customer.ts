@@ -7,7 +7,7 @@ export interface ContactBase {
   avatar?: string;
 }
 
-/** What a translated employee id is accompanied by. */
+/** What the response's dictionary tells about an employee. */
 export interface EmployeeInfo {
   name?: string;
   photo?: ImageSource;
@@ -19,7 +19,7 @@ export interface EmployeeInfo {
   userStatusName?: string;
 }
 
-/** What a translated house number is accompanied by. */
+/** What the response's dictionary tells about a house. */
 export interface HouseInfo {
   name?: string;
   homePage?: string;
@@ -85,13 +85,13 @@ export interface CustomerRecord extends Partial<Record<CallCadenceKey, number | 
   intentionAddressJson?: string;
   latestIntentionHouse?: string;
   latestIntentionHouseInfo?: HouseInfo;
-  /** The one of its employees whom lists show. */
+  /** The one of the customer's employees whom lists show. */
   topEmployeeId?: string;
   topEmployeeIdInfo?: EmployeeInfo;
   mcIntentionBean?: { cityCode?: string; areaCode?: string; businessCode?: string; houseNo?: string };
 }
 
-/** What narrows a list of customers. Several values are joined by ","; a range reads "1|9", with "*" for an open end. */
+/** What narrows a list of customers. Several values are joined by ","; ranges read "1|9", with "*" for an open end. */
 export interface CustomerQuery extends Partial<Record<CallCadenceKey, 1>> {
   pageSize?: number;
   myCustomerNo?: string;

@@ -55,7 +55,7 @@ export interface ContactEdit extends Partial<CustomerContact> {
   type?: 1 | 2;
 }
 
-/** Why the backend may refuse a belonger: somebody can't take on another private customer. */
+/** The code of a refusal: the employee can't take on another private customer. */
 export const fullHands = 102000;
 
 /** The place of an employee among those whom a customer belongs to. */

@@ -1,9 +1,9 @@
 import type { CustomerRecord, EmployeeInfo } from '../customer/customer';
 
-/** Values of `followUpType` on which something depends. */
+/** The values of `followUpType` that the app treats specially. */
 export const followKinds = { plain: 1, file: 5 } as const;
 
-/** Values of `followUpMode` on which something depends. */
+/** The values of `followUpMode` that the app treats specially. */
 export const followModes = { application: 8, other: 9, viewing: 13, robot: 15, deletion: 19, withdrawal: 20 } as const;
 
 /** Values of `withdrawFlag`: a deletion can be withdrawn, or has been. */
@@ -60,7 +60,7 @@ export interface VisitReport {
   pricingInfo?: string;
 }
 
-/** What the backend itself notes about who writes. */
+/** What the backend itself records about the writer's device and place. */
 export interface WriterTrace {
   equipment?: string;
   netType?: string;
@@ -82,7 +82,7 @@ export interface FollowUpContent extends VisitReport {
   imgUrl?: string;
 }
 
-/** What is told about a customer wherever his number stands. */
+/** What the response's dictionary tells about a customer. */
 interface FollowedCustomer
   extends Pick<CustomerRecord, 'contactsBase' | 'customerAvatar' | 'followDate' | 'attributeId' | 'intentionKvName'> {
   statusName?: string;

@@ -7,7 +7,7 @@ export interface FootprintRecord extends TimelineDay {
   createTime?: string;
   /** Code of the site or mini program. */
   application?: string;
-  /** Where the visitor was; whatever the visitor's browser said. */
+  /** The page that was visited. The visitor's browser sends it, so it can be any text. */
   url?: string;
   browseContent?: string;
   /** Seconds. */
@@ -68,7 +68,7 @@ export interface FootprintViewCounts {
   lastFootmark?: Pick<FootprintRecord, 'application' | 'createTime'>;
 }
 
-/** What the answer's dictionary tells about a visitor who is a customer. */
+/** What the response's dictionary tells about a visitor who is a customer. */
 export interface FootprintVisitor {
   /** JSON text of a `ContactBase`. */
   contactsBase?: string;
@@ -83,7 +83,7 @@ export interface FootprintVisitor {
   statusName?: string;
 }
 
-/** How those of all customers are listed: values of `angleView`. */
+/** How the footprints of all customers are listed: values of `angleView`. */
 export const footprintViews = { byTime: 1, byCustomer: 2 } as const;
 export type FootprintView = (typeof footprintViews)[keyof typeof footprintViews];
 

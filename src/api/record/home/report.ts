@@ -15,12 +15,15 @@ export interface ReportFilter {
 
 type HouseKind = 'nh' | 'sh' | 'rd';
 
-/** What a firm spent on leads and what became of them; a figure may be missing. Leads ask for new, second-hand houses or communities. */
+/**
+ * What a firm spent on leads and what became of them; a figure may be missing. Leads are about new houses (nh),
+ * second-hand houses (sh) or communities (rd).
+ */
 export interface Consumption extends Partial<Record<`${HouseKind}${'Appointment' | 'Resource'}`, number>> {
   /** How many of those came from customers whom the firm had already. */
   repeatAppointment?: number;
   repeatResource?: number;
-  /** Resources whose phone number was had. */
+  /** Leads whose phone number was found out. */
   resourceObtainedNumber?: number;
   /** Yuan. */
   totalConsumption?: number;

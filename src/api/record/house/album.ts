@@ -21,7 +21,7 @@ export interface AlbumMedia {
   isShow?: true;
 }
 
-/** Media go by address; the backend numbers them. 1 adds, 2 moves to another category, 3 deletes. */
+/** 1 adds files by their addresses, 2 moves them to another category, 3 deletes them. The backend sets their `uid`. */
 export type AlbumChange<Added> =
   | ({ operationType: 1; id: string } & Added)
   | { operationType: 2; id: string; oldId: string; transfer: string[] }

@@ -1,9 +1,9 @@
 import type { ReplyRecord } from './comment';
 
 /**
- * What people write about a house, by kind: the signal that tells of changes, the field that holds the number of an
- * item or a reply, the names under which operations are given it, the item replied to and the house, and those
- * operations. All but `add` and `reply` treat items and replies alike.
+ * What people write about a house, by kind. Each has its signal for changes, the record's field with the number of an
+ * item or a reply, three names of parameters (for that number, for the item replied to and for the house), and its
+ * operations. All operations but `add` and `reply` treat items and replies alike.
  */
 export const contentKinds = {
   comment: {

@@ -5,7 +5,7 @@ import type { PauseSchedule } from './schedule';
 export const matchModes = { exact: 1, smart: 2, phrase: 3 } as const;
 export type MatchMode = (typeof matchModes)[keyof typeof matchModes];
 
-/** A keyword of a house in a campaign that isn't created yet; its text names it. */
+/** A keyword of a house in a campaign that isn't created yet; it has no id but its text. */
 export interface PromoKeyword {
   keyword: string;
   /** Yuan; without one the unit's bid counts. */
@@ -14,7 +14,7 @@ export interface PromoKeyword {
   mode?: MatchMode;
 }
 
-/** What is written of a creative; its texts hold wildcards in braces. */
+/** What users enter for a creative, see `MarketingIdea`. Its texts hold wildcards in braces. */
 export interface PromoIdea {
   title: string;
   description1: string;
@@ -31,7 +31,7 @@ export type PromoEngine = (typeof promoEngines)[number];
 export interface PromotedAccount {
   domain: string;
   account: string;
-  /** A plan that is there already is only named, and `disabled`. Budgets are yuan a day; an empty one has no limit. */
+  /** An existing plan is sent as its name and `disabled`. Budgets are yuan a day; an empty one has no limit. */
   campaignInfo?: { campaignName: string; disabled: true } | { campaignName: string; pcBudget: string; budget: string };
 }
 

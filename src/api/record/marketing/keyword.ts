@@ -24,6 +24,7 @@ export interface MarketingKeyword extends Figures {
   /** How often it has failed. */
   errorCount?: Amount;
   updateTime?: string;
+  /** Customers won, and what one has cost. */
   kh?: Amount;
   kdj?: Amount;
   adgroup?: InnerUnitRecord;
@@ -62,7 +63,7 @@ export interface SearchTermRow extends Figures {
   queryStatusName?: string;
   houseId?: string;
   houseIdName?: string;
-  /** The keyword or address that it has met. */
+  /** The keyword or address that it matched. */
   wInfoNameStatus?: string;
   campaignName?: string;
 }

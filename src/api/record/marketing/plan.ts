@@ -6,7 +6,7 @@ export interface MarketingPlan extends Figures {
   /** The id of the row. Operations and other records name a plan by its `planId`. */
   id: string;
   planId: string;
-  /** "S-", up to 8 characters, and what follows from the first "-M-" or "-PC-" on. */
+  /** Like "S-园区-M-01". Users can change only the middle part, of up to 8 characters. */
   campaignName?: string;
   /** One of `promotionStates`. */
   validStatus?: Amount;

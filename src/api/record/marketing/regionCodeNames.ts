@@ -4,7 +4,7 @@ type Province = [
   /** Its short code in thousands. */
   thousands: number,
   name: string,
-  /** In the order of their long codes, with "-" for one that isn't used; each with the last digits of its short code. */
+  /** In the order of their long codes, "-" for one that isn't used; each with the last digits of its short code. */
   cities?: string,
 ];
 

@@ -10,7 +10,7 @@ export interface BrokerBoard {
   communicationNotice?: string;
 }
 
-/** Each save makes another version; one without an `id` answers for a project that has none. */
+/** Each save makes another version. For a project without one the backend sends a record without an `id`. */
 export interface BrokerBoardRecord extends BrokerBoard, Partial<NewHouseNo> {
   id?: string;
   createId?: string;

@@ -17,8 +17,8 @@ export interface SaleTerms {
 }
 
 /**
- * All terms as they are read and written together: a save replaces them all, those among them that this client doesn't
- * know too.
+ * All terms as they are read and written together: a save replaces them all, including those that this client doesn't
+ * know.
  */
 export interface CommissionTerms extends SaleTerms {
   /** Yuan for each deal that was passed on. */

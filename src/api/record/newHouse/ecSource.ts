@@ -19,7 +19,7 @@ interface EcCoordinator {
   coordinatorPhone?: string;
 }
 
-/** An agency through which a project is sold, with its person for brokers. */
+/** An agency through which a project is sold, with its contact for brokers. */
 export interface EcSourceRecord extends EcCompany, EcCoordinator {
   id: string;
   ecSourceNo: string;

@@ -38,7 +38,7 @@ export interface NewHouseRecord extends HousePlace {
   longitude?: number;
   /** The extension number of the project at the firm's hotline. */
   extNo?: string;
-  /** Asked for by a seat: all seats that the extension is bound to, and one of `extensionStatuses` for this one. */
+  /** Only in lists for one seat: all seats that the extension has, and one of `extensionStatuses` for this one. */
   bindSeatNo?: string[];
   extNoStatus?: Amount;
   /** Who calls by those seats; the lists that show it fill it in. */

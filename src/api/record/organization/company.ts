@@ -7,7 +7,7 @@ export interface CompanyRecord {
   settleNode?: number;
 }
 
-/** How far a settlement is: each step saves its number. */
+/** The steps of a settlement (入驻), by which the platform takes in a new company. Each saves its number. */
 export const settleSteps = { basic: 1, permission: 2, business: 3, client: 4, finish: 5 } as const;
 
 /** What a company may use; the keys of the chosen ones are joined by "|". */

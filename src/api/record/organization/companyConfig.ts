@@ -17,10 +17,10 @@ export interface HouseConfig {
   lowCommission?: boolean;
 }
 
-/** Which resources the company is given; only false withholds them. */
+/** Which leads the company is given; only false withholds them. */
 export interface ResourceConfig {
-  /** False withholds resources with a virtual number. */
+  /** False withholds leads with a virtual number. */
   falseFlag?: boolean;
-  /** False withholds resources with a real number. */
+  /** False withholds leads with a real number. */
   trueFlag?: boolean;
 }

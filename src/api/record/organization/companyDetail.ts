@@ -67,7 +67,7 @@ export interface CompanyDetail extends CompanyRecord, CompanyFacts {
 /** Without an area it is the whole city. */
 export type SecondaryCity = Pick<PlaceCodes, 'cityCode'> & Partial<PlaceCodes>;
 
-/** What a company has for its own staff, as it was typed; times without a period are empty. */
+/** What a company gets for its own staff, as it was typed; times are empty where no period is set. */
 export interface BusinessOpening {
   accountCount?: Amount;
   authorityOpenTime?: string;
@@ -99,7 +99,7 @@ export interface NumberDisplay {
   callOut?: 1 | 2;
 }
 
-/** What a company has for its customers: the chosen terminals, and where its houses are shown. */
+/** What a company gets for its customers: the chosen terminals, and where its houses are shown. */
 export type ClientOpening = { region?: Partial<PlaceCodes>[] } & {
   [Key in Terminal]?: { authorityOpenTime?: string; authorityCloseTime?: string; terminal: Key };
 };
@@ -121,7 +121,7 @@ export type CompanyChange = { id: string; companyId: string } & Partial<
   >
 >;
 
-/** Pages of a company and of its sites: three in HTML, and as JSON texts a `ContactBlock` and a list of `EventEntry`. */
+/** Pages of a company and its sites: three in HTML, and as JSON texts a `ContactBlock` and a list of `EventEntry`. */
 export const pageFields = [
   'aboutContext',
   'ourdreamContext',
@@ -142,7 +142,7 @@ export interface ContactBlock extends Partial<PlaceCodes> {
   businessName?: string;
 }
 
-/** A milestone of a company. They stand by their time. */
+/** A milestone of a company. Lists are in the order of `time`. */
 export interface EventEntry {
   id: number;
   /** YYYY-MM-DD. */

@@ -59,7 +59,7 @@ export interface Limits {
   /** The excluded status. */
   6?: LimitValue<number | string>;
   7?: LimitValue<ClosedGroups>;
-  /** Which companies, by their place in the list: they can't be chosen yet. */
+  /** Placeholders, numbered from 0: real companies can't be chosen yet. */
   8?: LimitValue<{ id: number; name: string }[]>;
   9?: LimitValue<NamedId[]>;
 }

@@ -21,7 +21,7 @@ export interface EmployeeRecord {
   createTime?: string;
   /** Coins of a personal-edition user. */
   userBalance?: number;
-  /** From the answer's dictionary. */
+  /** From the response's dictionary. */
   employeeIdInfo?: Partial<EmployeeRecord>;
 }
 

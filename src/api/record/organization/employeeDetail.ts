@@ -10,7 +10,7 @@ export interface EmployeeDetail extends Omit<EmployeeRecord, 'photo'> {
   userStatus?: string;
   employeeTitle?: string;
   userSource?: string;
-  /** The backend may answer a number. */
+  /** The backend may send a number. */
   employeeNumber?: string | number;
   entryDate?: string;
   /** Times of day, "08:30:00". */
@@ -54,7 +54,7 @@ export interface EmployeeDetail extends Omit<EmployeeRecord, 'photo'> {
   /** Set when that WeChat account follows the firm's official account. */
   officeOpenId?: string;
 
-  /** From the answer's dictionary, where asked for. */
+  /** From the response's dictionary, where asked for. */
   employeeTitleName?: string;
   userSourceName?: string;
   degreeName?: string;

@@ -1,7 +1,7 @@
 import type { EmployeeInfo } from '../customer/customer';
 import type { AccountType, TransactionType } from './payment';
 
-/** Stands among the kinds of movement, but asks for the company's leads and not for its coins. */
+/** Sent in place of a `TransactionType` to ask for the company's leads instead of its coins. */
 export const packageLog = 4;
 
 /** Which movements of which account are asked for. The names are only shown on screen; the backend ignores them. */

@@ -5,13 +5,13 @@ import type { RoomCounts } from '../house/housePlace';
 /** How far the search for customers who may be the visitor has come; empty or 0 before it is started. */
 export const suspectSearch = { running: 1, done: 3 } as const;
 
-/** The relation of a shared lead that has nothing left for this agent. */
+/** The `relevanceId` that lists give a shared lead which this agent can't take any more. */
 export const takenByOthers = 'KY';
 
 /** Why a lead can't be unlocked: the account has too few coins. */
 export const tooFewCoins = 121001;
 
-/** The house that a lead came from, as its translated number tells it. */
+/** The house that a lead came from, as the response's dictionary tells it. */
 export interface LeadHouse {
   name?: string;
   residentialQuartersName?: string;
@@ -76,7 +76,7 @@ export interface LeadDetail extends LeadPlace {
   updateTime?: string;
   relevanceId?: string;
   shareFlag?: Amount;
-  /** The page by which the visitor came; whatever the visitor's browser said. */
+  /** The page by which the visitor came. The visitor's browser sends it, so it can be any text. */
   url?: string;
   domainAlias?: string;
   /** JSON text of a `LeadExtend`. */

@@ -2,7 +2,7 @@ import type { Amount } from '../amount';
 import type { IndexPageOf } from '../page';
 import type { CornucopiaItem } from './lead';
 
-/** Names one lead, by the number of its own record or by its entry in the pool. */
+/** Identifies one lead, by the number of its own record or by its entry in the pool. */
 export interface LeadKey {
   keyType: string;
   relatedNo?: string;
@@ -14,7 +14,7 @@ interface Order {
   column: string;
 }
 
-/** What is asked of the leads of one kind, in the words of its own records. */
+/** Filters for the leads of one kind, under the field names of its own records. */
 export interface LeadSubQuery {
   orders?: Order[];
   sort?: string;

@@ -1,7 +1,7 @@
+import type { Amount } from '../amount';
+
 /** The kinds of leads that have prices of their own. */
 export type SoloColumn = 'resourceConfig' | 'appointmentConfig' | 'websiteUserConfig';
-
-type Amount = number | string;
 
 /** What a lead of one kind costs, by the house that it is about, in coins; communities count as second-hand houses. */
 export interface SoloPriceRule {
@@ -18,7 +18,7 @@ export interface SoloPriceRule {
 }
 
 export interface SoloOther {
-  /** In the record a share of 1, in its editor per cent. */
+  /** In the record a share from 0 to 1, in its editor per cent. */
   proportional?: Amount;
   /** Coins for looking up a number without meeting the conditions. */
   searchConditions?: Amount;

@@ -13,7 +13,7 @@ export interface KeyDetails {
   keyOwner?: string;
 }
 
-/** The state in which a home is sold: dictionary ids where nothing else is said, and empty texts. */
+/** The state in which a home is sold. */
 export interface SaleState {
   houseSituation?: string;
   watchSituation?: string;

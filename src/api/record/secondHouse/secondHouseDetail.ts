@@ -172,7 +172,7 @@ export interface SecondHouseDetail
   validRentUserInfo?: EmployeeInfo;
 }
 
-/** What the whole record is asked for with, so that its ids come with their names. */
+/** The `translateKeys` of a request for the whole record, so that its ids get their names. */
 export const secondHouseDetailTranslateKeys = [
   'createId',
   'updateId',
@@ -235,7 +235,7 @@ export interface TakenRoomsQuery {
   unitNumber: number;
 }
 
-/** The room of a listing with the building that it is in, for those who may know it; each answer is noted as a look. */
+/** The room of a listing with its building, for those who may know it. The backend logs each request for it. */
 export interface RevealedRoom {
   roomKey?: string;
   hbFloorInfoBean?: BuildingRecord;

@@ -88,7 +88,7 @@ export interface SiteSettings {
 export interface CaptureSettings {
   appId?: string;
   appKey?: string;
-  /** Ids of the pages that don't, joined by "|". */
+  /** Ids of the pages on which it doesn't, joined by "|". */
   disabledPage?: string;
 }
 
@@ -125,7 +125,7 @@ export interface PromotionAccount {
   refreshToken?: string;
 }
 
-/** How many plans may run by a lent account. */
+/** How many plans may run under a lent account. */
 export interface AccountLimit {
   account: string;
   limit: number;

@@ -15,7 +15,7 @@ export interface ComSeo {
 
 export const commonSeo = 'common';
 
-/** Texts in which "{城市名称}" and the like stand for what the page tells. */
+/** Texts with placeholders like "{城市名称}", which each page fills in. */
 export interface SeoContent {
   title: string;
   keywords: string;

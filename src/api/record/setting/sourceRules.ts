@@ -19,8 +19,8 @@ export interface DeptScope {
 }
 
 /**
- * `value1` of `checkPlagiarism`: an agent's new customers are compared only with their own. Empty, with all in the
- * scope.
+ * `value1` of `checkPlagiarism`: an agent's new customers are compared only with that agent's others. When it is empty,
+ * they are compared with all in the scope.
  */
 export const ownCustomers = 1;
 
@@ -28,6 +28,6 @@ export const ownCustomers = 1;
 export type SourceRuleKey =
   'checkPlagiarism' | 'publicToPrivate' | 'followUpDay' | 'takeReturnVisit' | 'alertSetting' | 'maxPrivateGuest';
 
-/** Answered as JSON texts, and sent as records. */
+/** The backend sends the rules as JSON texts, and takes them as records. */
 export type SourceRuleTexts = { [Key in SourceRuleKey]?: string };
 export type SourceRules = { [Key in SourceRuleKey]?: SourceRule };

@@ -4,7 +4,7 @@ export interface QuestionOption {
   /** Tells it from the other options of its question. */
   key: number;
   text?: string;
-  /** Belongs to the answer. */
+  /** Part of the right answer. */
   isTruth?: boolean;
 }
 
@@ -16,7 +16,7 @@ interface QuestionFacts {
   questionOption?: string;
 }
 
-/** A question about a section, of which an exam draws some. */
+/** A question about a section of a course. An exam has some of them, chosen at random. */
 export interface TrainQuestion extends QuestionFacts {
   id: string;
   questionNo: string;

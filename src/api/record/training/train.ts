@@ -117,7 +117,7 @@ export interface CourseQuery {
   tempFreeFlag?: number;
   showFlag?: number;
   fuzzySearch?: string;
-  /** Answers `trainCourseUserBean` as well. */
+  /** Adds `trainCourseUserBean` to the records. */
   courseUserFlag?: true;
 }
 

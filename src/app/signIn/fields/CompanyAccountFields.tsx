@@ -19,7 +19,6 @@ interface CompanyAccountFieldsProps {
   onSubmit(): void;
 }
 
-/** How an employee is known to the firm. */
 export function CompanyAccountFields({ account, onChange, onSubmit }: CompanyAccountFieldsProps) {
   const employeeField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);

@@ -77,7 +77,7 @@ export function CompanyPicker({ ref, handleSelected }: CompanyPickerProps) {
 const styles = StyleSheet.create({
   card: { width: 300, borderRadius: radii.sheet, padding: 20, backgroundColor: colors.cf },
   title: { textAlign: 'center' },
-  // Cut through a row, which tells that there are more.
+  // This height cuts a row in two, which shows that there are more.
   list: { flexGrow: 0, maxHeight: 298, marginVertical: 20 },
   rows: { gap: 10 },
   row: {

@@ -3,7 +3,7 @@ import { device } from '@/platform/device';
 import { setDeviceInfo } from '@/store/section/deviceInfo';
 import { store } from '@/store/store';
 
-/** Takes down once for each installation on which device the user works. */
+/** Stores once for each installation what the phone tells about itself. */
 export function DeviceInfoCollector() {
   useEffect(() => {
     if (store.getState().deviceInfo.macAddress) return;

@@ -72,7 +72,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
         leading={IdCard}
         placeholder="请输入身份证号码"
         value={identityCard}
-        // The system would cut a pasted number before its blanks are out.
+        // Not by `maxLength`: the system would cut a pasted number before its spaces are removed.
         onChangeText={(text) => setIdentityCard(text.replace(/\s/g, '').slice(0, 18))}
         next={referrerField}
       />

@@ -12,7 +12,7 @@ import { LoginBackdrop } from '../parts/LoginBackdrop';
 import { LoginLogo } from '../parts/LoginLogo';
 import { useRegister } from '../steps/useRegister';
 
-/** Opens a single agent's account by a mobile number and a code sent to it. */
+/** Creates a single agent's account by a mobile number and a code sent to it. */
 export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const [phone, setPhone] = useState('');

@@ -27,7 +27,7 @@ interface QuickPassRegisterProps {
 
 const askCarrier = singly(quickPass.loginAuth);
 
-/** Opens a personal account by the number that the carrier knows, or else the form for one. */
+/** Creates a personal account by the number that the carrier knows, or else opens the form for one. */
 export function QuickPassRegister({ ref, text = '立即注册', paddingV = 10 }: QuickPassRegisterProps) {
   const navigation = useNavigation<Navigation>();
   const askForLocation = useLocationQuestion();

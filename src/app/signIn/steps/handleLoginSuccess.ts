@@ -14,9 +14,9 @@ import { setTempCity } from '@/store/section/tempCity';
 import { store } from '@/store/store';
 import { startReporter } from './startReporter';
 
-/** Every way to sign in or to register ends here: the backend's answer becomes the signed-in user. */
+/** Every way to sign in or to register ends here: the backend's response becomes the signed-in user. */
 export function handleLoginSuccess(result: LoginInfo, translate: Names) {
-  // Somebody has signed in meanwhile: a late answer to an earlier try must not replace them.
+  // Somebody has signed in meanwhile: a late response to an earlier try must not replace them.
   if (store.getState().loginInfo) return;
   const { companyId, unionId, cityCode, mainCityCode } = result.userInfo ?? {};
   const isSolo = companyId === soloCompanyId;
@@ -55,7 +55,7 @@ export function handleLoginSuccess(result: LoginInfo, translate: Names) {
   void startReporter();
 }
 
-/** The answer names the user only by id; the dictionary beside it tells the rest. */
+/** The response names the user only by id; its dictionary tells the rest. */
 function completed(answered: UserInfo, translate: Names): UserInfo {
   const user = { ...answered };
   const referrer = translate[user.referralEmployeeId ?? ''];

@@ -4,7 +4,7 @@ import { checkLocation, type LocationGrants } from '@/platform/permissions/locat
 import { initGeo } from '@/store/geoLocation';
 import { useConfirm } from '@/store/useConfirm';
 
-/** Explains why the position is wanted before the system asks for it; answers whether it may now be read. */
+/** Explains why the position is wanted before the system asks for it; resolves to whether it may now be read. */
 export function useLocationQuestion() {
   const confirm = useConfirm();
   return async (needs: keyof LocationGrants): Promise<boolean> => {

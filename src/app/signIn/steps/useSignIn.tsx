@@ -14,8 +14,8 @@ type WayOf<Params> = Params extends LoginParams ? Omit<Params, 'loginType' | 'lo
 export type LoginWay = WayOf<LoginParams>;
 
 /**
- * Sends a sign-in. Where the account exists in several companies, `companyPicker` (which the caller
- * draws) asks for one, and the same proof goes out again with it.
+ * Sends a sign-in. Where the account exists in several companies, `companyPicker` (which the caller renders) asks for
+ * one, and the sign-in is sent again with it.
  */
 export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
   const { send, sending } = useSignInTry();

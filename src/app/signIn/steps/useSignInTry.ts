@@ -5,8 +5,8 @@ let tries = 0;
 const countTry = () => ++tries;
 
 /**
- * Sends what signs somebody in. Only the newest try of all screens does: one that still waited when the next began was
- * given up, and would let a colleague work under another's name.
+ * Sends a sign-in or a registration. Only the newest try, from whatever screen, takes effect: an earlier one was given
+ * up, and its late response could let a colleague work under another's name.
  */
 export function useSignInTry() {
   const { write, writing } = useWrite();
