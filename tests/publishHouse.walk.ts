@@ -102,7 +102,7 @@ test('a Douyin account is tied to a new house and set free again', async ({ page
   const added = shown(page, 'ID:7788990011');
   await expect(added).toBeVisible();
 
-  await labelled(page, '删除关联').first().click();
+  await added.locator('xpath=ancestor::*[.//*[@aria-label="删除关联"]][1]').getByLabel('删除关联').click();
   await tap(page, '删除');
   await expect(added).toBeHidden();
 });
