@@ -13,7 +13,6 @@ import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isEmpty, type Lockable, listOf } from '../FieldProps';
 import { useField } from '../useField';
-import { useOpenPicker } from '../useOpenPicker';
 import { TextEntryDialog } from './TextEntryDialog';
 
 interface MultipleTextKeys {
@@ -32,7 +31,8 @@ export function MultipleText(props: MultipleTextProps) {
   const { value, label = '', maxLength = Number.POSITIVE_INFINITY } = props;
   const { hint, report } = useField(props, (text) => missing(props, text));
   const [edited, setEdited] = useState(adding);
-  const [open, setOpen] = useOpenPicker(props.label);
+  // Unlike a picker it doesn't come back within a sheet that another screen has taken away: what was typed would be lost.
+  const [open, setOpen] = useState<boolean>();
   // A field doesn't know its record: what is typed here is never offered to another one.
   const [own] = useState(() => randomText(16));
   const { entries, locked } = entriesOf(value ?? '', props);
