@@ -1,5 +1,5 @@
 import { exampleProject } from '../sandbox/areas/house/estates';
-import { enter, openScreen } from './steps';
+import { enter, lookElsewhere, openScreen } from './steps';
 import {
   callsOf,
   control,
@@ -57,7 +57,9 @@ test('an agency is entered under a new name, put first and turned into a custome
   await labelled(page, '新增电商').click();
   await control(page, '公司名称').click();
   await type(page, '请输入公司名称', name);
-  for (const one of [name, '确定', '职务', '策划', '确定']) await tap(page, one);
+  await tap(page, name);
+  await lookElsewhere(page);
+  for (const one of ['确定', '职务', '策划', '确定']) await tap(page, one);
   await labelled(page, '姓名').fill('李想');
   await labelled(page, '联系电话').fill('051266668888');
   sandbox.order('addECompany', { delay: 300 });

@@ -1,5 +1,5 @@
 import { exampleProject, exampleSite } from '../sandbox/areas/house/estates';
-import { enter, openScreen, swipeTo } from './steps';
+import { enter, lookElsewhere, openScreen, swipeTo } from './steps';
 import { callsOf, expect, goBack, labelled, shown, tap, test } from './walk';
 
 test('a special offer gives a home its layout, and a deal of that home finds it', async ({ page, sandbox }) => {
@@ -14,6 +14,7 @@ test('a special offer gives a home its layout, and a deal of that home finds it'
     await tap(page, '关联房号');
     await tap(page, '2单元');
     await tap(page, '1-02室');
+    await lookElsewhere(page);
     await tap(page, '确定');
     await expect(shown(page, '1幢—2单元—1-02室')).toBeVisible();
   };

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { departmentId } from '../sandbox/areas/organization/departments';
 import { personnelOf } from '../sandbox/areas/organization/employeeOperations';
 import { employeeId } from '../sandbox/areas/organization/employees';
-import { agree, enter, openScreen, start } from './steps';
+import { agree, enter, lookElsewhere, openScreen, start } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
 async function manage(page: Page, department: string, action: string) {
@@ -34,8 +34,9 @@ test('a branch is founded and its first agent hired, who signs in with the corre
   await tap(page, '办公详细地址');
   await type(page, '请搜索', '博物馆');
   await tap(page, '苏州博物馆');
+  await lookElsewhere(page);
   await tap(page, '确定');
-  await expect(labelled(page, '办公详细地址地址')).toBeVisible();
+  await expect(labelled(page, '办公详细地址地址')).toHaveValue(/东北街204号/);
   await tap(page, '确定');
   // A closed department counts its new one, and shows it once it is opened.
   await tap(page, '狮山店(1)');
@@ -176,7 +177,10 @@ test('one views the own password, changes it and signs in with the new one', asy
   await tap(page, '确定更改');
   await expect(shown(page, /旧密码错误/)).toBeVisible();
   await type(page, '请输入您的旧密码', '123456');
+  sandbox.order('editPassword', { delay: 2000 });
+  const answer = page.waitForResponse('**/editPasswd');
   await tap(page, '确定更改');
+  await lookElsewhere(page, () => answer);
   await expect(control(page, '确定更改')).toBeHidden();
   await expect(control(page, '******')).toBeVisible();
   expect(JSON.stringify(sandbox.requests)).not.toContain('spring');

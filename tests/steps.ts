@@ -4,7 +4,7 @@ import { attendance } from '../sandbox/areas/attendance/punches';
 import { day } from '../sandbox/durations';
 import type { Firm } from '../sandbox/firm';
 import { timeText } from '../sandbox/timeText';
-import { control, expect, tap, type } from './walk';
+import { control, expect, goBack, tap, type } from './walk';
 
 interface Account {
   company?: string;
@@ -84,6 +84,14 @@ export async function openScreen<Name extends RouteName>(
 ) {
   const asked: [path: string, params?: object] = [path, params];
   await page.evaluate((asked) => (globalThis as unknown as Offered).openScreen(...asked), asked);
+}
+
+/** Another screen covers an open popup, as after a tap on a notification, and the user comes back. */
+export async function lookElsewhere(page: Page, meanwhile?: () => Promise<unknown>) {
+  await openScreen(page, 'Privacy');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await meanwhile?.();
+  await goBack(page);
 }
 
 /** What the app offers to a page that the sandbox serves. */

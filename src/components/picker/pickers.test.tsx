@@ -5,6 +5,7 @@ import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { CardSelect } from '@/components/form/choice/CardSelect';
+import { MultipleText } from '@/components/form/text/MultipleText';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { store } from '@/store/store';
 import { playedScreen } from '@/testing/playedScreen';
@@ -115,6 +116,24 @@ test('so do those in the picker of a field that stands in a sheet', () => {
   cover(false);
   tap('确定');
   expect(chosen.mock.calls).toEqual([['a|c']]);
+});
+
+test('an editor that a field opens in a sheet closes, and the next one says what it edits', () => {
+  show(
+    <NavigationContext value={navigation}>
+      <Popup visible title="修改否定词">
+        <MultipleText label="否定词" value="租房|中介" changeValue={chosen} />
+      </Popup>
+    </NavigationContext>,
+  );
+  fireEvent.press(screen.getByLabelText('编辑中介'));
+  cover(true);
+  cover(false);
+  expect(screen.queryByText(/^(新增|编辑)否定词$/)).toBeNull();
+  fireEvent.press(screen.getByLabelText('编辑租房'));
+  fireEvent.changeText(screen.getByDisplayValue('租房'), '出租');
+  tap('确定');
+  expect(chosen.mock.calls).toEqual([['出租|中介']]);
 });
 
 test('a choice that is no option any more stays until it is changed', () => {

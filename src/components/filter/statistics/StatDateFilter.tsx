@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { OptionPicker } from '@/components/picker/OptionPicker';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { customTime, datePresets, type StatTime, timeText } from './datePresets';
 import { ScopeButton } from './ScopeButton';
 
@@ -12,7 +13,7 @@ interface StatDateFilterProps {
 
 /** The time of statistics: a preset, or days on a calendar. */
 export function StatDateFilter({ time, onChange }: StatDateFilterProps) {
-  const [open, setOpen] = useState<'presets' | 'calendar'>();
+  const [open, setOpen] = useKeptState<'presets' | 'calendar' | undefined>('open time', undefined);
   /** What the calendar starts with; the days in force stay when it is cleared. */
   const [days, setDays] = useState(time.days);
   const close = () => setOpen(undefined);

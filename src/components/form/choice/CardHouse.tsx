@@ -1,5 +1,4 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { knownAmount } from '@/api/value/knownAmount';
@@ -15,6 +14,7 @@ import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 
 interface HouseKeys {
   /** How many houses the field can hold. */
@@ -28,7 +28,7 @@ export function CardHouse(props: CardHouseProps) {
   const { maxLength = Number.POSITIVE_INFINITY } = props;
   const houses = props.value ?? [];
   const { hint, report } = useField(props, (value) => missing(props, value?.length ? value : '', '请选择'));
-  const [picking, setPicking] = useState(false);
+  const [picking, setPicking] = useOpenPicker(props.label);
   const isFull = houses.length >= maxLength;
 
   const add = (chosen: NewHouseRecord[]) => {
@@ -54,13 +54,15 @@ export function CardHouse(props: CardHouseProps) {
           <HouseRow house={house} />
         </SwipeAction>
       ))}
-      <NewHousePickerModal
-        visible={picking}
-        title="选择新房"
-        selectMode="multiple"
-        onClose={() => setPicking(false)}
-        onConfirm={add}
-      />
+      {picking !== undefined && (
+        <NewHousePickerModal
+          visible={picking}
+          title="选择新房"
+          selectMode="multiple"
+          onClose={() => setPicking(false)}
+          onConfirm={add}
+        />
+      )}
     </FieldFrame>
   );
 }

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import type { DeptNode } from '@/api/record/organization/department';
 import { pathTo } from '@/components/picker/organization/DeptColumns';
 import { DeptTreePicker } from '@/components/picker/organization/DeptTreePicker';
 import { useNames } from '@/components/picker/useNames';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { filterTree } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ChoiceRow } from '../ChoiceRow';
@@ -24,7 +24,7 @@ export function CardSelectDepartment(props: SelectDepartmentKeys & FieldProps<st
   const { value, label, idKey = 'id', limitDeptInfo } = props;
   const deptTree = useAppInfo((info) => info.deptTree);
   const { hint, report } = useField(props, (id) => notChosen(props, id));
-  const [offered, setOffered] = useState<DeptNode[]>([]);
+  const [offered, setOffered] = useKeptState<DeptNode[]>(`offered ${label}`, []);
   const [open, setOpen] = useOpenPicker(props.label);
   const listed = value ? pathTo(deptTree, value, idKey).at(-1)?.name : undefined;
   // A department that was added after the sign-in isn't in the tree, so its name is asked for.

@@ -5,6 +5,7 @@ import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { RequestOptions } from '@/api/request';
+import { Popup } from '@/components/ui/dialog/Popup';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { playedScreen } from '@/testing/playedScreen';
@@ -132,6 +133,30 @@ test('a sheet keeps its text while another screen is in front, and closes once t
   answer(true);
   show(true);
   expect(text()).toBeUndefined();
+  open();
+  expect(text()).toBe('');
+});
+
+test('a sheet within another one gets its text back when both were covered', () => {
+  const page = () => (
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <NavigationContext value={navigation}>
+          <Popup visible title="回复列表" onClose={() => {}}>
+            <Screen id="KY3" />
+          </Popup>
+        </NavigationContext>
+      </SafeAreaProvider>
+    </Provider>
+  );
+  screen.rerender(page());
+  open();
+  typeText('已看房');
+  show(false);
+  show(true);
+  open();
+  expect(text()).toBe('已看房');
+  fireEvent.press(screen.getByText('取消'));
   open();
   expect(text()).toBe('');
 });

@@ -1,6 +1,8 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
+import { KeptContext } from '@/components/ui/dialog/useKeptState';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { WriteName } from '@/store/staleAfter';
 import { isOnce, useWrite, type WriteOptions } from '@/store/useWrite';
@@ -83,6 +85,8 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   /** Everything is saved: later changes aren't kept. */
   const isDone = useRef(false);
   const ownTries = useRef<Tries<Values>>(noTries);
+  const around = use(KeptContext);
+  const navigation = use(NavigationContext);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
@@ -97,13 +101,15 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     if (opened && !newest.current) put(begun(opened));
   }, [isLoaded]);
   const isBegun = Boolean(edit);
+  /** Another screen takes away an open sheet, and with it an editor that stands in it. */
+  const isCovered = useEffectEvent(() => around && navigation?.isFocused() === false);
   useEffect(() => {
     if (!isOpen || !isBegun) return;
     if (draft.isRestored()) Toast.show('已恢复上次未保存的内容');
     const release = draft.hold();
     return () => {
       release();
-      if (sent.current || ownTries.current.isOpenEnded || session.selfEmpId !== owner) return;
+      if (sent.current || ownTries.current.isOpenEnded || isCovered() || session.selfEmpId !== owner) return;
       draft.remove();
     };
   }, [isOpen, isBegun, draft, owner]);

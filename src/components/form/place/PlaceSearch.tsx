@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type MapPlace, searchPlaces } from '@/api/mapService';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -18,16 +19,18 @@ interface PlaceSearchProps {
 /** Finds places by name; choosing one empties the search. */
 export function PlaceSearch({ city, searchText, onChoose }: PlaceSearchProps) {
   const [places, setPlaces] = useState<readonly MapPlace[]>([]);
+  const [sought, setSought] = useKeptState('sought', searchText);
   const [round, setRound] = useState(0);
   const latest = useRef('');
 
   const search = async (text: string) => {
     latest.current = text;
+    setSought(text);
     if (!text) return setPlaces([]);
     const found = await searchPlaces(text, city);
     if (found && latest.current === text) setPlaces(found);
   };
-  const start = useEffectEvent(() => search(searchText));
+  const start = useEffectEvent(() => search(sought));
   useEffect(() => void start(), []);
 
   const choose = ({ location }: MapPlace) => {
@@ -39,7 +42,7 @@ export function PlaceSearch({ city, searchText, onChoose }: PlaceSearchProps) {
     <View style={styles.search}>
       <FilterSearchInput
         key={round}
-        initValue={round ? '' : searchText}
+        initValue={sought}
         placeholder="请搜索"
         delay={200}
         handleChange={search}

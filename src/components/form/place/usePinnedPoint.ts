@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { findAddress, findPoint, type PointAddress, rounded } from '@/api/mapService';
 import { getDistance } from '@/api/value/getDistance';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import type { MapPoint, VisibleMap } from '@/platform/map/types';
 import type { MapAddress } from './AddressSearch';
 
@@ -26,7 +27,7 @@ const near = 200;
 
 /** The point under the pin of a map, with its address. */
 export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
-  const [pinned, setPinned] = useState(() => pinnedBefore(initValue));
+  const [pinned, setPinned] = useKeptState('pinned', () => pinnedBefore(initValue));
   const [moving, setMoving] = useState(false);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The pinned point, also between two renders. */

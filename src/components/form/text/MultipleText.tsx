@@ -1,10 +1,10 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { randomText } from '@/api/value/randomText';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -31,10 +31,10 @@ const adding = -1;
 export function MultipleText(props: MultipleTextProps) {
   const { value, label = '', maxLength = Number.POSITIVE_INFINITY } = props;
   const { hint, report } = useField(props, (text) => missing(props, text));
-  const [edited, setEdited] = useState(adding);
+  const [edited, setEdited] = useKeptState(`entry ${label}`, adding);
   const [open, setOpen] = useOpenPicker(props.label);
   // A field doesn't know its record: the random id keeps a draft made here from being offered in another record.
-  const [own] = useState(() => randomText(16));
+  const [own] = useKeptState(`id ${label}`, () => randomText(16));
   const { entries, locked } = entriesOf(value ?? '', props);
 
   const edit = (at: number) => {

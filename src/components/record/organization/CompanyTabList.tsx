@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '@/api/record/organization/company';
 import { Toast } from '@/api/toast';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { List, type ListHandle } from '@/components/list/List';
 import type { SelectMode } from '@/components/list/useSelection';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -22,7 +23,7 @@ interface CompanyTabListProps {
 export function CompanyTabList({ selectMode, onConfirm, onClose }: CompanyTabListProps) {
   const navigation = useNavigation<Navigation>();
   const settled = selectMode && ({ settleNode: 0 } as const);
-  const [params, setParams] = useState<{ criteria?: string; settleNode?: 0 }>({ ...settled });
+  const [params, setParams] = useKeptState<{ criteria?: string; settleNode?: 0 }>('search', { ...settled });
   const list = useRef<ListHandle<CompanyRecord>>(null);
   useRefreshListener('company', () => list.current?.reload());
 
@@ -34,6 +35,7 @@ export function CompanyTabList({ selectMode, onConfirm, onClose }: CompanyTabLis
   return (
     <View style={styles.page}>
       <FilterSearchInput
+        initValue={params.criteria}
         placeholder="搜索公司名称"
         delay={200}
         handleChange={(text) => setParams({ ...settled, criteria: text || undefined })}

@@ -8,7 +8,8 @@ import { backdrop } from '../theme';
 import { Layer } from './Layer';
 import { TapShield } from './TapShield';
 import { hearsTouches, ToastHost } from './ToastHost';
-import { KeptContext, useOpening } from './useKeptState';
+import { KeptContext } from './useKeptState';
+import { useOpening } from './useOpening';
 
 interface OverlayProps {
   visible: boolean;

@@ -1,15 +1,15 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import { withPicked } from '@/api/value/withPicked';
 import { Empty } from '@/components/list/Empty';
 import { CustomerItem } from '@/components/record/customer/CustomerItem';
 import { CustomerPickerModal } from '@/components/record/customer/CustomerPickerModal';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import type { LinkedProps } from './LinkedViewings';
 import { LinkHeader } from './LinkHeader';
 
 export function LinkedCustomers({ rows, required, onChange }: LinkedProps<CustomerRecord>) {
-  const [picking, setPicking] = useState(false);
+  const [picking, setPicking] = useKeptState('picking customers', false);
   const remove = (gone: CustomerRecord) =>
     onChange(rows.filter(({ myCustomerNo }) => myCustomerNo !== gone.myCustomerNo));
   return (

@@ -1,5 +1,4 @@
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { knownAmount } from '@/api/value/knownAmount';
 import { withPicked } from '@/api/value/withPicked';
@@ -7,6 +6,7 @@ import { Empty } from '@/components/list/Empty';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHousePickerModal';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -16,7 +16,7 @@ import { LinkHeader } from './LinkHeader';
 
 /** New houses and listings in one list. */
 export function LinkedHouses({ rows, required, onChange }: LinkedProps<LinkedHouse>) {
-  const [picking, setPicking] = useState<'newHouse' | 'secondHouse'>();
+  const [picking, setPicking] = useKeptState<'newHouse' | 'secondHouse' | undefined>('picking houses', undefined);
   const add = (picked: Parameters<typeof linkedHouse>[0][]) =>
     onChange(withPicked(rows, picked.map(linkedHouse), 'houseNo'));
   const picker = { selectMode: 'multiple', onClose: () => setPicking(undefined), onConfirm: add } as const;

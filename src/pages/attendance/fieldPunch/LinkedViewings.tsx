@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
 import { withPicked } from '@/api/value/withPicked';
 import { Empty } from '@/components/list/Empty';
 import { TakeLookCard } from '@/components/record/viewing/TakeLookCard';
 import { TakeLookPickerModal } from '@/components/record/viewing/TakeLookPickerModal';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { LinkHeader } from './LinkHeader';
 
 export interface LinkedProps<Row> {
@@ -14,7 +14,7 @@ export interface LinkedProps<Row> {
 }
 
 export function LinkedViewings({ rows, required, onChange }: LinkedProps<TakeLookRecord>) {
-  const [picking, setPicking] = useState(false);
+  const [picking, setPicking] = useKeptState('picking viewings', false);
   return (
     <View style={styles.block}>
       <LinkHeader required={required} label="带看单" onPress={() => setPicking(true)} />

@@ -1,12 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PromotionRegion } from '@/api/record/marketing/promotion';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { useField } from '@/components/form/useField';
+import { useOpenPicker } from '@/components/form/useOpenPicker';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -25,7 +25,7 @@ export function RegionField({ regions, ...props }: RegionFieldProps) {
   const chosen = value ?? [];
   const missing = required && !chosen.length ? `${label}不得为空` : '';
   const { report } = useField(props, () => (missing ? { message: missing, hint: missing } : undefined));
-  const [picking, setPicking] = useState(false);
+  const [picking, setPicking] = useOpenPicker(label);
 
   return (
     <FieldFrame
@@ -54,13 +54,15 @@ export function RegionField({ regions, ...props }: RegionFieldProps) {
           ))}
         </View>
       )}
-      <CityGridPicker
-        visible={picking}
-        regions={regions}
-        value={chosen}
-        onChange={report}
-        onClose={() => setPicking(false)}
-      />
+      {picking !== undefined && (
+        <CityGridPicker
+          visible={picking}
+          regions={regions}
+          value={chosen}
+          onChange={report}
+          onClose={() => setPicking(false)}
+        />
+      )}
     </FieldFrame>
   );
 }

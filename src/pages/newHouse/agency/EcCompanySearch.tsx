@@ -1,5 +1,4 @@
 import Building from 'lucide-react-native/icons/building-2';
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { EcCompanyOption } from '@/api/record/newHouse/ecSource';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
@@ -7,6 +6,7 @@ import { Empty } from '@/components/list/Empty';
 import { ListPopup } from '@/components/picker/ListPopup';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
@@ -30,8 +30,8 @@ export const EcCompanySearch = ({ visible, ...choice }: EcCompanySearchProps) =>
 
 /** A component of its own, so that each opening starts without a text. */
 function Choice({ onClose, onSelect }: Omit<EcCompanySearchProps, 'visible'>) {
-  const [companyName, setCompanyName] = useState('');
-  const [chosen, setChosen] = useState<EcCompanyOption>();
+  const [companyName, setCompanyName] = useKeptState('companyName', '');
+  const [chosen, setChosen] = useKeptState<EcCompanyOption | undefined>('chosen', undefined);
   const { data, loading, error, refresh } = useRecord({
     fetchName: companyName ? 'searchCompany' : undefined,
     params: { companyName },
@@ -51,7 +51,12 @@ function Choice({ onClose, onSelect }: Omit<EcCompanySearchProps, 'visible'>) {
   );
   return (
     <>
-      <FilterSearchInput placeholder="请输入公司名称" handleChange={search} style={styles.search} />
+      <FilterSearchInput
+        initValue={companyName}
+        placeholder="请输入公司名称"
+        handleChange={search}
+        style={styles.search}
+      />
       {loading && !data ? (
         <View style={styles.loading}>
           <ActivityIndicator color={colors.primary} />

@@ -1,5 +1,5 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import type { AnyRoomRecord } from '@/api/record/newHouse/roomRecord';
@@ -16,6 +16,7 @@ import { RoomNumberPicker } from '@/components/record/house/building/RoomNumberP
 import { type CommunityBuildings, roomChoice } from '@/components/record/house/building/roomNames';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { colors } from '@/components/ui/theme';
 import { rowFirst } from '@/store/readFirst';
 import type { RoomSheet } from './RoomRecordPage';
@@ -131,7 +132,7 @@ interface HomeFieldProps {
 }
 
 function RoomRow({ community, home, change }: HomeFieldProps) {
-  const [picking, setPicking] = useState(false);
+  const [picking, setPicking] = useKeptState('picking room', false);
   return (
     <>
       <ChoiceRow
@@ -159,7 +160,7 @@ function LayoutField({
   home = {},
   change,
 }: HomeFieldProps & { residentialQuarterNo: string }) {
-  const [picking, setPicking] = useState(false);
+  const [picking, setPicking] = useKeptState('picking layout', false);
   const own = roomChoice(home.roomNo, community)?.roomInfo;
   const layout = own ?? home.layout;
   const pick = () => setPicking(true);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { Empty } from '@/components/list/Empty';
@@ -30,7 +29,7 @@ const rowHeight = 40;
 function Choice({ cities, value, onChange, onClose }: ChoiceProps) {
   const { height } = useWindowDimensions();
   const [chosen, setChosen] = useKeptState('chosen', value);
-  const [search, setSearch] = useState('');
+  const [search, setSearch] = useKeptState('search', '');
   const found = cities.filter((city) => city.includes(search));
 
   const confirm = () => {
@@ -39,7 +38,14 @@ function Choice({ cities, value, onChange, onClose }: ChoiceProps) {
   };
   return (
     <>
-      <FilterSearchInput small delay={0} placeholder="请输入" handleChange={setSearch} style={styles.search} />
+      <FilterSearchInput
+        small
+        delay={0}
+        initValue={search}
+        placeholder="请输入"
+        handleChange={setSearch}
+        style={styles.search}
+      />
       <View style={[styles.list, { height: height - 200 }]}>
         {found.length ? (
           <StaticRecyclerList

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
 import { Empty } from '@/components/list/Empty';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -42,14 +42,14 @@ interface CandidatesProps {
 }
 
 function Candidates({ candidates, chosen, onChange }: CandidatesProps) {
-  const [text, setText] = useState('');
+  const [text, setText] = useKeptState('search', '');
   const found = candidates.filter(({ domain, account }) => domain.includes(text) || account.includes(text));
   const isChosen = (candidate: AccountCandidate) => chosen.some((one) => isSameAccount(one, candidate));
   const toggle = (candidate: AccountCandidate) =>
     onChange(isChosen(candidate) ? chosen.filter((one) => !isSameAccount(one, candidate)) : [...chosen, candidate]);
   return (
     <View style={styles.content}>
-      <FilterSearchInput delay={500} handleChange={setText} />
+      <FilterSearchInput delay={500} initValue={text} handleChange={setText} />
       {found.map((candidate) => {
         const { domain, type, account, alias1 } = candidate;
         const active = isChosen(candidate);

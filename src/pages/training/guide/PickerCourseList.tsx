@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CourseQuery, courseScopes, type TrainCourse } from '@/api/record/training/train';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { List } from '@/components/list/List';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { colors, spacings } from '@/components/ui/theme';
 import { CourseCard } from '../course/CourseCard';
 import { newestFirst } from '../course/courseFacts';
@@ -18,7 +18,7 @@ interface PickerCourseListProps {
 const offered: CourseQuery = { showFlag: Number(courseScopes.platform), orders: newestFirst };
 
 export function PickerCourseList({ chosen, choose, onSearch }: PickerCourseListProps) {
-  const [query, setQuery] = useState(offered);
+  const [query, setQuery] = useKeptState('search', offered);
   const search = (fuzzySearch: string) => {
     onSearch();
     setQuery({ ...offered, ...(fuzzySearch && { fuzzySearch }) });
@@ -26,7 +26,12 @@ export function PickerCourseList({ chosen, choose, onSearch }: PickerCourseListP
   return (
     <>
       <View style={styles.search}>
-        <FilterSearchInput placeholder="请输入课程名称" delay={500} handleChange={search} />
+        <FilterSearchInput
+          initValue={query.fuzzySearch}
+          placeholder="请输入课程名称"
+          delay={500}
+          handleChange={search}
+        />
       </View>
       <List
         rowHeight={122}

@@ -1,5 +1,4 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { knownAmount } from '@/api/value/knownAmount';
@@ -7,6 +6,7 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { houseLine } from '@/components/record/house/houseFacts';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TxtInput } from '@/components/ui/TxtInput';
@@ -58,7 +58,7 @@ export const DouyinRelationSheet = ({ visible, onClose }: DouyinRelationSheetPro
 );
 
 function HouseBox({ house, onChange }: { house?: NewHouseRecord; onChange(house: NewHouseRecord): void }) {
-  const [picking, setPicking] = useState(false);
+  const [picking, setPicking] = useKeptState('picking', false);
   return (
     <View style={styles.box}>
       <View style={styles.row}>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -32,13 +33,15 @@ const fields = [
 function Entry({ onClose, successEdit }: Omit<ChangePasswordDialogProps, 'visible'>) {
   const [entered, setEntered] = useKeptState('entered', { oldPassword: '', newPassword: '', repeatNewPassword: '' });
   const { write, writing } = useWrite();
+  const navigation = useNavigation();
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
     return () => {
-      isOpen.current = false;
+      // Taken away by another screen it is open still.
+      isOpen.current = !navigation.isFocused();
     };
-  }, []);
+  }, [navigation]);
 
   const change = () => {
     // The sign-in leaves out blanks at the ends: a password with some could never be used.
