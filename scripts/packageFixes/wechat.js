@@ -53,8 +53,8 @@ module.exports = {
     // Later versions want other imports than the package has.
     {
       file: `${wechat}/ios/ExpoNativeWechat.podspec`,
-      wrong: 's.dependency "WechatOpenSDK"\n',
-      right: 's.dependency "WechatOpenSDK", "2.0.4"\n',
+      wrong: 's.dependency "WechatOpenSDK"',
+      right: 's.dependency "WechatOpenSDK", "<= 2.0.4"',
     },
     // A user who wants to pay would wait for ever for a WeChat that doesn't open.
     {
