@@ -30,7 +30,7 @@ module.exports = {
     }).map(([wrong, right]) => ({ file: recordingService, wrong: `"${wrong}"`, right: `"${right}"` })),
   ],
   ios: [
-    // A phone call has stopped the recorder by the time that it is told. Unless it knows, it never records again.
+    // A phone call has stopped the recorder by the time that it is told, and the call would count as recorded time.
     {
       file: `${swift}/AudioModule.swift`,
       wrong: `if recorder.isRecording {

@@ -6,8 +6,6 @@ const webrtcAndroid = `${webrtc}/android/src/main/java/com/oney/WebRTCModule`;
 /** @type {PackageFixes} */
 module.exports = {
   android: [
-    // With the newest library each time, the same source would build different apps.
-    { file: `${webrtc}/android/build.gradle`, wrong: 'org.jitsi:webrtc:155.+', right: 'org.jitsi:webrtc:155.0.0' },
     // The engine for phone calls would be built at every start of the app, not with the first call.
     {
       file: `${webrtcAndroid}/WebRTCModulePackage.java`,
@@ -42,7 +40,6 @@ module.exports = {
     },
   ],
   ios: [
-    { file: `${webrtc}/react-native-webrtc.podspec`, wrong: "'~> 155.0.0'", right: "'155.0.0'" },
     // A call would be heard from the earpiece only, and its end would close all audio, which stops the recording of a
     // viewing. Having opened the audio itself, the engine leaves it open.
     {

@@ -17,7 +17,16 @@ module.exports = {
     // An answer to a sign-in is recognised by the state that was sent.
     { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
     // Every app on the phone could read the sign-in code, and send one of its own.
-    { file: wechatAndroid, wrong: 'Context.RECEIVER_EXPORTED', right: 'Context.RECEIVER_NOT_EXPORTED' },
+    {
+      file: wechatAndroid,
+      wrong: 'appContext.reactContext?.registerReceiver(object',
+      right: 'androidx.core.content.ContextCompat.registerReceiver(reactContext, object',
+    },
+    {
+      file: wechatAndroid,
+      wrong: ', Context.RECEIVER_EXPORTED',
+      right: ', androidx.core.content.ContextCompat.RECEIVER_NOT_EXPORTED',
+    },
     // A user who wants to pay would wait for ever for a WeChat that doesn't open.
     {
       file: wechatAndroid,
@@ -53,8 +62,8 @@ module.exports = {
     // Later versions want other imports than the package has.
     {
       file: `${wechat}/ios/ExpoNativeWechat.podspec`,
-      wrong: 's.dependency "WechatOpenSDK"\n',
-      right: 's.dependency "WechatOpenSDK", "2.0.4"\n',
+      wrong: 's.dependency "WechatOpenSDK"',
+      right: 's.dependency "WechatOpenSDK", "<= 2.0.4"',
     },
     // A user who wants to pay would wait for ever for a WeChat that doesn't open.
     {
