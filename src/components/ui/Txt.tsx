@@ -12,11 +12,11 @@ export interface TxtProps extends TextProps {
 }
 
 /** Every text on screen, in the user's size unless `allowFontScaling` is off: sizes and colours by their names in the theme. */
-export function Txt({ size = 14, color = 'c3', bold, allowFontScaling = true, style, children, ...props }: TxtProps) {
+export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, children, ...props }: TxtProps) {
   const { fontSize = size, lineHeight = lineOf(fontSize) } = StyleSheet.flatten(style) ?? {};
   const scale = useTextScale();
   // A lower box would squeeze it on phones, which then leave out the line, or make the letters of a `FitTxt` tiny.
-  const minHeight = allowFontScaling ? lineHeight * scale : lineHeight;
+  const minHeight = allowFontScaling === false ? lineHeight : lineHeight * scale;
   const designed = [
     { fontSize, color: colors[color], lineHeight, minHeight },
     bold && ({ fontWeight: 'bold' } as const),
