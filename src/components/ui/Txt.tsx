@@ -15,7 +15,7 @@ export interface TxtProps extends TextProps {
 export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, children, ...props }: TxtProps) {
   const { fontSize = size, lineHeight = lineOf(fontSize) } = StyleSheet.flatten(style) ?? {};
   const scale = useTextScale();
-  // A lower box would squeeze it on phones, which then leave out the line, or make the letters of a `FitTxt` tiny.
+  // A lower box would squeeze it on phones, and iPhones leave out a line that has no room for all of its height.
   const minHeight = allowFontScaling === false ? lineHeight : lineHeight * scale;
   const designed = [
     { fontSize, color: colors[color], lineHeight, minHeight },
