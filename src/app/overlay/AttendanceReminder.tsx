@@ -71,7 +71,7 @@ function Reminder() {
         <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
           <X size={30} color={colors.cf} />
         </Touch>
-        <Txt size={18} bold allowFontScaling={false}>
+        <Txt size={18} bold allowFontScaling={false} style={styles.told}>
           {minutes > 0 ? '还有\u00A0' : '已经迟到\u00A0'}
           <Txt allowFontScaling={false} style={styles.minutes}>
             {Math.abs(minutes)}
@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
   card: { width: 300, height: 254, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 8 },
   clock: { position: 'absolute', top: -60, width: 110, height: 122 },
   close: { position: 'absolute', top: -60, right: 0 },
-  minutes: { fontSize: 50, color: colors.primary },
+  // On phones the first piece of a text makes the lines of all as high as its own.
+  told: { lineHeight: 60 },
+  minutes: { fontSize: 50, lineHeight: 60, color: colors.primary },
   clockIn: { width: 180, height: 32, marginTop: 14, backgroundColor: colors.primary },
 });

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { useTextStyle } from './textScale';
+import { useTextScale, useTextStyle } from './textScale';
 import { type Color, colors, type FontSize } from './theme';
 import { wholeDates } from './wholeDates';
 
@@ -15,9 +15,12 @@ export interface TxtProps extends TextProps {
  * Every text on screen, in the user's size unless `allowFontScaling` is off. `size` and `color` are names in the theme.
  */
 export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, children, ...props }: TxtProps) {
-  const { fontSize = size } = StyleSheet.flatten(style) ?? {};
+  const { fontSize = size, lineHeight = lineOf(fontSize) } = StyleSheet.flatten(style) ?? {};
+  const scale = useTextScale();
+  // A lower box would squeeze it on phones, and iPhones leave out a line that has no room for all of its height.
+  const minHeight = allowFontScaling === false ? lineHeight : lineHeight * scale;
   const designed = [
-    { fontSize, color: colors[color], lineHeight: lineOf(fontSize) },
+    { fontSize, color: colors[color], lineHeight, minHeight },
     bold && ({ fontWeight: 'bold' } as const),
     style,
   ];

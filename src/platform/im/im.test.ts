@@ -43,7 +43,13 @@ const mockChat = {
 };
 jest.mock('./loadLibrary', () => ({
   loadLibrary: async () => [
-    { default: { create: () => mockChat, EVENT: { MESSAGE_RECEIVED: 'message' }, TYPES: {} } },
+    {
+      default: {
+        create: () => mockChat,
+        EVENT: { MESSAGE_RECEIVED: 'message', NET_STATE_CHANGE: 'network' },
+        TYPES: { NET_STATE_CONNECTED: 'connected' },
+      },
+    },
     { default: {} },
     {},
   ],
@@ -75,4 +81,13 @@ test('nobody reads, hears or writes in the chats of a former user, however late 
 test('what could not be sent is no part of a chat', async () => {
   const { messages } = await im.history('EP3');
   expect(messages.map(({ msgID }) => msgID)).toEqual(['M0']);
+});
+
+test('whoever waits for the service hears that the connection is back', () => {
+  const ready = jest.fn();
+  im.onReady(ready);
+  mockChat.listeners.network?.({ data: { state: 'disconnected' } });
+  expect(ready).not.toHaveBeenCalled();
+  mockChat.listeners.network?.({ data: { state: 'connected' } });
+  expect(ready).toHaveBeenCalled();
 });

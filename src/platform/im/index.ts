@@ -76,6 +76,10 @@ async function start(): Promise<ChatSDK> {
   });
   chat.on(EVENT.CONVERSATION_LIST_UPDATED, () => conversationChanges.tell());
   chat.on(EVENT.SDK_READY, () => readied.tell());
+  // It stays ready while the connection is lost.
+  chat.on(EVENT.NET_STATE_CHANGE, ({ data }: { data: { state: string } }) => {
+    if (data.state === TYPES.NET_STATE_CONNECTED && chat.isReady()) readied.tell();
+  });
   chat.on(EVENT.KICKED_OUT, ({ data }: { data: { type: string } }) => {
     if (data.type === TYPES.KICKED_OUT_USERSIG_EXPIRED) expired.tell();
   });

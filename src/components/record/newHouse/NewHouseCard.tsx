@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   state: { flexShrink: 0, maxWidth: '50%', color: '#2C923A' },
   earned: {
     width: 98,
-    height: 18,
+    minHeight: 18,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -114,7 +114,7 @@ function Phones({ info: { phoneA, phoneB, phoneX, phoneType } }: { info: FollowR
 const styles = StyleSheet.create({
   item: { marginHorizontal: spacings.page },
   newDay: { paddingTop: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   // A ring around the point on the timeline.
   ring: {
     width: 9,

@@ -58,7 +58,7 @@ export const DealFacts = ({ deal }: { deal: DealRecord }) => (
 );
 
 const Price = ({ label, price }: { label: string; price?: Amount }) => (
-  <Txt size={12} color="primary">
+  <Txt size={12} color="primary" style={styles.price}>
     {label}：
     <Txt size={18} bold color="primary">
       {knownAmount(price) ?? '—'}
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   picture: { width: 46, height: 46 },
   texts: { flex: 1, gap: 4 },
   told: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
+  price: { lineHeight: 22 },
   before: { textDecorationLine: 'line-through' },
   rule: { height: 1, backgroundColor: colors.cf6 },
 });

@@ -4,6 +4,7 @@ import type { FootprintRecord, FootprintVisitor } from '@/api/record/follow/foot
 import { ipPlaces } from '@/api/value/ipPlaces';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList } from '@/components/list/InfoList';
+import { DashedLine } from '@/components/list/timeline/DashedLine';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { SectionCard } from '@/components/ui/SectionCard';
@@ -80,7 +81,7 @@ const TrackDeviceInfo = ({ info }: { info: FootprintRecord }) => (
 const TrackIdInfo = ({ info }: { info: FootprintRecord }) => (
   <SectionCard title="ID信息">
     <InfoList infos={[row('userID', info.employeeId), row('openId'), row('URL', info.url)]} />
-    <View style={styles.dashes} />
+    <DashedLine level style={styles.dashes} />
     <InfoList
       infos={[
         row('设备ID', info.deviceCoding),
@@ -97,7 +98,7 @@ const TrackIdInfo = ({ info }: { info: FootprintRecord }) => (
 
 const styles = StyleSheet.create({
   content: { gap: 10, padding: spacings.page },
-  dashes: { marginHorizontal: 10, borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.cd9 },
+  dashes: { marginHorizontal: 10 },
   house: { padding: 10 },
   map: { paddingHorizontal: 10, paddingBottom: 10 },
 });
