@@ -44,7 +44,7 @@ export function Information() {
     });
 
   return (
-    <Page backgroundColor={colors.bg} avoidPad>
+    <Page backgroundColor={colors.bg}>
       <InformationHeader
         pane={pane}
         filter={filter}
