@@ -104,7 +104,7 @@ export const customerOperations: Operations = {
   },
 };
 
-/** Returns a whole phone number, for a fee unless `isFree`. The look-up is noted where everybody can see it. */
+/** Returns an unmasked phone number, for a fee unless `isFree`. The look-up is noted where everybody can see it. */
 export function lookUp(owner: ContactOwner, isFree: boolean, asked: PhoneLookup, user: Employee, firm: Firm): string {
   const contact = contactOf(owner, asked.contactNo, firm);
   const phone = phoneOf(contact, asked.phoneType);

@@ -55,7 +55,7 @@ export function handleLoginSuccess(result: LoginInfo, translate: Names) {
   void startReporter();
 }
 
-/** The response names the user only by id; its dictionary tells the rest. */
+/** The response names the user only by id; its `Names` tell the rest. */
 function completed(answered: UserInfo, translate: Names): UserInfo {
   const user = { ...answered };
   const referrer = translate[user.referralEmployeeId ?? ''];
