@@ -77,7 +77,7 @@ test('a new company is entered once, whatever fails on the way, and waits in the
   expect(steps[2]?.id).toBe(steps[1]?.id);
 });
 
-test('a settlement goes on where it was left, and the company gains cities one after the other', async ({
+test('an onboarding goes on where it was left, and the company gains cities one after the other', async ({
   page,
   sandbox,
 }) => {
@@ -125,7 +125,7 @@ test('a settlement goes on where it was left, and the company gains cities one a
   expect(callsOf(sandbox, 'companySettled').map(({ settleNode }) => settleNode)).toEqual([3, 3, 4, 5]);
 });
 
-test('what was typed of a settlement waits in its steps, and undoes nothing that others have changed since', async ({
+test('what was typed in an onboarding waits in its steps, and undoes nothing that others have changed since', async ({
   page,
   sandbox,
 }) => {

@@ -3,7 +3,7 @@ import { readJson } from '@/api/value/readJson';
 import { directories } from '../areas/directories';
 import type { Firm } from '../firm';
 
-/** The dictionary of an answer: every identifier anywhere in it that the firm has a name for. */
+/** The `Names` that go with a response: of every id anywhere in it that the firm has a name for. */
 export function namesIn(answer: unknown, firm: Firm): Names {
   const names: Names = {};
   const look = (value: unknown) => {

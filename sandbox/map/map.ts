@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import type { SchoolKind } from '@/api/record/community/aroundPlace';
+import { cityCodes } from '../areas/app/placeCodes';
+import { cityPoints } from '../areas/app/placePoints';
 import { drawMap, tileView, viewAt } from './drawMap';
-import { centres, home, places } from './places';
+import { home, places } from './places';
 import { placesAround } from './placesAround';
 import { positionAt } from './positionAt';
 
@@ -23,6 +25,15 @@ function districtPoint(asked: string): string | undefined {
   const quarter = asked.split(near[0]?.district ?? '').at(-1);
   const found = near.find(({ name }) => quarter && name.includes(quarter)) ?? near[0];
   return found && `${found.longitude},${found.latitude}`;
+}
+
+/** Names followed by their codes, such as 苏州320500. */
+const cities = Object.values(cityCodes).flatMap((list) => list.split(' '));
+
+/** Finds the middle of a city. */
+function cityPoint(asked: string): string | undefined {
+  const city = cities.find((one) => asked.startsWith(one.slice(0, -6)));
+  return city && cityPoints[city.slice(-6)]?.join();
 }
 
 /** The map web service, tiles for the interactive map, and the position of a browser that has none. */
@@ -66,7 +77,7 @@ export function map() {
 
   routes.get('/v3/geocode/geo', (c) => {
     const asked = c.req.query('address') ?? '';
-    const location = districtPoint(asked) ?? centres[Object.keys(centres).find((name) => asked.includes(name)) ?? ''];
+    const location = districtPoint(asked) ?? cityPoint(asked);
     return c.json({ status: '1', info: 'OK', geocodes: location ? [{ location }] : [] });
   });
 

@@ -63,19 +63,3 @@ export const places: Place[] = Object.entries(listed).flatMap(([district, lines]
 );
 
 export const home = { longitude: 120.585315, latitude: 31.298886 };
-
-/** Where the middle of a city is. */
-export const centres: Record<string, string> = {
-  苏州: `${home.longitude},${home.latitude}`,
-  上海: '121.473701,31.230416',
-  无锡: '120.311910,31.491169',
-  常州: '119.973987,31.810689',
-  南京: '118.796877,32.060255',
-  杭州: '120.155070,30.274085',
-  南通: '120.894291,31.980171',
-  嘉兴: '120.755486,30.746129',
-  昆山: '120.980737,31.385598',
-  北京: '116.407526,39.904030',
-  广州: '113.264385,23.129110',
-  深圳: '114.057868,22.543099',
-};

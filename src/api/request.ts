@@ -29,7 +29,7 @@ export interface CancelFlag {
 export interface RequestOptions<Name extends FetchName = FetchName> {
   fetchName: Name;
   params?: ParamsOf<Name> | FormData;
-  success?(data: DataOf<Name>, translate: Names): void;
+  success?(data: DataOf<Name>, names: Names): void;
   /** Called after any failure but a cancellation or an expired sign-in; without it a toast shows the message. */
   fail?(body: ApiResponse & { message: string }): void;
   /** Called last, for every call that was sent and not cancelled. */

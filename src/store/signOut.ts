@@ -33,5 +33,6 @@ export function signOut() {
 
 function leave() {
   request({ fetchName: 'logout', fail: silent });
+  // The dialog in which the user has decided to leave fades out before the sign-in screens replace all others.
   setTimeout(() => store.dispatch(logout()), 200);
 }

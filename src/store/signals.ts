@@ -29,7 +29,9 @@ interface SignalValues {
   addKeywords: Answer<PromoKeyword[]>;
   balance: never;
   brokerCommunication: never;
+  /** A special offer or a deal has given a home its layout, which its building's record holds. */
   build: never;
+  /** A building of a community was added or changed. */
   building: never;
   buyshow: never;
   comment: never;

@@ -23,6 +23,7 @@ const appInfo = createSelector(
       deptTree: loginInfo?.deptTree ?? [],
       isPlatform: userInfo.companyId === platformCompanyId,
       avatar: userInfo.photo,
+      // The id and name of the user's company, its short name, the id of the department, the user's own id and name.
       cId: userInfo.companyId,
       cName: userInfo.companyName,
       aName: userInfo.companyAlias,

@@ -9,7 +9,7 @@ import { type ReadFirst, resolveReadFirst } from './readFirst';
 import { staleAfter, type WriteName } from './staleAfter';
 import { freeSpot, holdSpot, tapNow } from './taps';
 import { type Question, useConfirm } from './useConfirm';
-import { aboutOf, doubts, inTurn, unlessRunning } from './writes';
+import { doubts, inTurn, unlessRunning, workKey } from './writes';
 
 export interface WriteOptions<Name extends WriteName> extends Omit<RequestOptions<Name>, 'cancelFlag' | 'final'> {
   /** What the user is asked first. */
@@ -86,7 +86,7 @@ export function useWrite(): { write: Write; writing: boolean } {
     };
     if (!isAuthor()) return refuse();
     const spot = tapNow();
-    const key = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
+    const key = workKey(options.fetchName, about ? [about] : [options.params, record]);
     const asks = isOnce(whole);
 
     const run = async (end: () => void) => {
@@ -146,7 +146,7 @@ export function useWrite(): { write: Write; writing: boolean } {
 
     const isBegun =
       readFirst && !readFirst.isCheck
-        ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run)
+        ? inTurn(workKey(readFirst.fetchName, readFirst.params), run)
         : unlessRunning(key, run);
     if (!isBegun) return refuse();
     setRunning((count) => count + 1);

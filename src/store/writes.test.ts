@@ -1,6 +1,6 @@
 import type { ParamsOf } from '@/api/table/operations';
 import type { WriteName } from './staleAfter';
-import { aboutOf } from './writes';
+import { workKey } from './writes';
 
 /** Two calls, and whether they concern the same people, account or records. */
 const calls = <Name extends WriteName>(
@@ -33,11 +33,11 @@ test.each([
   calls('resourcePackageBuy', { resourcePackageConfigId: '1' }, { resourcePackageConfigId: '2' }, false),
   calls('addKv', { name: '来源', kvType: 0, pid: '1' }, { pid: '2' }, false),
 ])('%s of %j and of %j: the same is %s', (name, one, other, isSame) =>
-  expect(aboutOf(name, [one]) === aboutOf(name, [other])).toBe(isSame),
+  expect(workKey(name, [one]) === workKey(name, [other])).toBe(isSame),
 );
 
 test('what lies on the phone names nobody’s identity number', () => {
-  const call = aboutOf('companySettled', [{ legalPersonId: '320501198001010011', companyId: 'AC1' }]);
+  const call = workKey('companySettled', [{ legalPersonId: '320501198001010011', companyId: 'AC1' }]);
   expect(call).toContain('AC1');
   expect(call).not.toContain('3205');
 });

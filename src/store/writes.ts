@@ -11,7 +11,7 @@ const identifier = /(^[pu]?id|Id|No)s?$/;
  * `params`. Other values are left out because they can differ from one try to the next: the suggested name of a task
  * contains the time, and a remark is typed again. Secrets are left out because the key may be saved on the phone.
  */
-export const aboutOf = (fetchName: string, params: object) =>
+export const workKey = (fetchName: string, params: object) =>
   JSON.stringify([session.selfEmpId, fetchName, params], (key, value) =>
     typeof value === 'object' || !key || Number(key) >= 0 || (identifier.test(key) && !secret.test(key))
       ? value
@@ -19,7 +19,7 @@ export const aboutOf = (fetchName: string, params: object) =>
   );
 
 /**
- * The keys (see `aboutOf`) of all work that is running in the app, even after its screen has closed, each with the work
+ * The keys (see `workKey`) of all work that is running in the app, even after its screen has closed, each with the work
  * that waits for it to end.
  */
 const running = new Map<string, (() => void)[]>();
@@ -52,7 +52,7 @@ export function unlessRunning(key: string, work: (end: () => void) => void): boo
 const doubtedFor = 24 * 3600_000;
 
 /**
- * The keys (see `aboutOf`) of writes that were sent and have no response so far. They are saved with the unsaved texts,
+ * The keys (see `workKey`) of writes that were sent and have no response so far. They are saved with the unsaved texts,
  * so that they outlast a restart.
  */
 export const doubts = {

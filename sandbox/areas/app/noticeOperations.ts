@@ -9,7 +9,7 @@ import { noticeOf, reminders } from '../follow/reminders';
 import { menus } from '../organization/role/menus';
 import { hasMenu } from '../organization/role/roles';
 import { type Lead, leadsFor, relationOf } from '../resource/leads';
-import { made, type NewNotice, notices } from './notices';
+import { type NewNotice, newNotice, notices } from './notices';
 import { placeName } from './places';
 
 type Example = [ago: number, isRead: boolean, notice: NewNotice];
@@ -71,7 +71,7 @@ const allNotices = records((firm) => {
   const all = notices(firm);
   for (const user of firm.employees)
     for (const [ago, isRead, notice] of examples(firm, user))
-      all.push(made(firm, user.employeeId, notice, isRead, Date.now() - ago));
+      all.push(newNotice(firm, user.employeeId, notice, isRead, Date.now() - ago));
   return all;
 });
 

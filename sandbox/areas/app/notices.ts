@@ -18,7 +18,13 @@ export interface NewNotice {
 
 export const notices = records((): Notice[] => []);
 
-export function made(firm: Firm, employeeId: string, notice: NewNotice, isRead: boolean, time = Date.now()): Notice {
+export function newNotice(
+  firm: Firm,
+  employeeId: string,
+  notice: NewNotice,
+  isRead: boolean,
+  time = Date.now(),
+): Notice {
   const { type, title, desc = title, body } = notice;
   const sendTime = timeText(time);
   return {
@@ -37,7 +43,7 @@ export function made(firm: Firm, employeeId: string, notice: NewNotice, isRead: 
 
 /** A new notice, which the messaging service also delivers while the app runs. */
 export function push(firm: Firm, employeeId: string, notice: NewNotice) {
-  const sent = made(firm, employeeId, notice, false);
+  const sent = newNotice(firm, employeeId, notice, false);
   notices(firm).unshift(sent);
   const { type, pushId, title, desc } = sent;
   const data = JSON.stringify({ type, pushId, title, desc, data: notice.body ?? {} });

@@ -15,6 +15,12 @@ const punchesOf = new Map<number, number>([
   [exceptionTypes.field, punchTypes.field],
 ]);
 
+// Some figures are named by numbers: `PersonalStatistics` tells what they mean for an employee, `teamTiles` for a team.
+const outside = '7';
+const madeUp = '8';
+const leave = '9';
+const trips = '10';
+
 export const attendanceFigures: Operations = {
   personalAttendStatistics: ({ params, user, firm }) =>
     figuresOf(workDays(colleague(params.employeeId, user, firm), params, firm)),
@@ -44,12 +50,12 @@ export const attendanceFigures: Operations = {
       countMissingCard: sum('missingCard'),
       numberAbsenteeism: people('absenteeism'),
       countAbsenteeism: sum('absenteeism'),
-      1: sum('7'),
-      2: people('9'),
-      6: people('9'),
-      7: people('8'),
-      9: people('7'),
-      10: people('10'),
+      1: sum(outside),
+      2: people(leave),
+      6: people(leave),
+      7: people(madeUp),
+      9: people(outside),
+      10: people(trips),
     };
   },
   kqListForGroup({ params, user, firm }) {

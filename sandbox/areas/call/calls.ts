@@ -6,6 +6,7 @@ import { contactOf, followed, ownerOf, phoneOf } from '../customer/customerOpera
 import { type Customer, customers } from '../customer/customers';
 import { masked } from '../customer/people';
 import { note } from '../follow/followUps';
+import { followModeCodes } from '../follow/kinds';
 
 /** How many calls a new customer should get, and how soon. */
 const cadence = {
@@ -40,7 +41,7 @@ export function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBind
       if (age < within && owner.callNum >= calls) Object.assign(owner, { [key]: 1 });
   }
   note(firm, followed(owner), user, {
-    followUpMode: 1,
+    followUpMode: followModeCodes.outgoingCall,
     phoneA: masked(user.phone),
     phoneB: masked(phone),
     ...(way.tempType === 1 ? { phoneX: way.phoneX } : { phoneX: temporaryNumber, phoneType: 1 }),

@@ -148,7 +148,7 @@ export function seatOf(seatNo: string, user: Employee, firm: Firm): Seat {
 /** In queries 1 asks for those who have one, 2 for those who have none. */
 export const fitsFlag = (flag: unknown, value: unknown) => !flag || (Number(flag) === 1) === Boolean(value);
 
-/** A seat's entry in the dictionary of names that goes with every answer. */
+/** A seat's entry in the `Names` that go with every response. */
 export function seatName(id: string, firm: Firm): NameRecord | undefined {
   if (!id.startsWith('ZX')) return undefined;
   const found = seats(firm).find(({ seatNo }) => seatNo === id);

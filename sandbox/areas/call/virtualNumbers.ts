@@ -10,7 +10,7 @@ import { suzhou, wuxi } from '../organization/companies';
 import { employeeId } from '../organization/employees';
 import { fitsFlag, isSeenBy, platformOnly, type Seat, seatOf, seats } from './seats';
 
-type Kept = VirtualNumber & { updateTime: string };
+type KeptNumber = VirtualNumber & { updateTime: string };
 
 const cities = ['苏州', '苏州', '无锡', '上海', '南京'];
 
@@ -18,9 +18,9 @@ const cities = ['苏州', '苏州', '无锡', '上海', '南京'];
 export const virtualNumbers = records((firm) => {
   const [, , , fourth, fifth, sixth] = seats(firm);
   const holders = [fourth, undefined, fifth, undefined, fifth, sixth];
-  return Array.from({ length: 27 }, (_, i): Kept => {
+  return Array.from({ length: 27 }, (_, i): KeptNumber => {
     const added = firm.openedAt - (120 - i) * day;
-    const made: Kept = {
+    const made: KeptNumber = {
       id: String(7001 + i),
       phoneNo: i % 9 === 4 ? `0512661820${30 + i}` : `170512800${String(i + 11)}`,
       displayType: i % 4 ? 2 : 1,
@@ -32,6 +32,7 @@ export const virtualNumbers = records((firm) => {
     };
     if (i % 3 === 0) return made;
     made.distributeCompanyId = i % 8 === 7 ? wuxi : suzhou;
+    // One belongs to a company that has no record, and so no name.
     if (i === 25) made.distributeCompanyId = 'TEMP_B';
     made.distributeCompanyStartTime = timeText(added + 5 * day);
     made.operatorCompanyEmployee = employeeId(16);
@@ -41,7 +42,7 @@ export const virtualNumbers = records((firm) => {
   });
 });
 
-function hold(number: Kept, { seatNo, distributeEmployeeId }: Seat, operatorEmployee: string, time = Date.now()) {
+function hold(number: KeptNumber, { seatNo, distributeEmployeeId }: Seat, operatorEmployee: string, time = Date.now()) {
   const now = timeText(time);
   Object.assign(number, {
     seatNo,
@@ -52,12 +53,12 @@ function hold(number: Kept, { seatNo, distributeEmployeeId }: Seat, operatorEmpl
   });
 }
 
-function release(number: Kept) {
+function release(number: KeptNumber) {
   const { seatNo, distributeEmployeeId, operatorEmployee, distributeEmployeeTime, ...rest } = number;
   return { ...rest, updateTime: timeText() };
 }
 
-function takeBack(number: Kept) {
+function takeBack(number: KeptNumber) {
   if (number.distributeEmployeeId) throw new Refusal(40010, '请先解绑关联人员');
   const { distributeCompanyId, distributeCompanyStartTime, operatorCompanyEmployee, ...rest } = number;
   return { ...rest, updateTime: timeText() };
@@ -74,13 +75,13 @@ export function moveNumbers(seatNo: string, to: Seat | undefined, user: Employee
   }
 }
 
-function replace(number: Kept, firm: Firm) {
+function replace(number: KeptNumber, firm: Firm) {
   const kept = virtualNumbers(firm);
   kept[kept.findIndex(({ id }) => id === number.id)] = number;
 }
 
 /** Numbers without a firm are found too: a firm that has returned one still has its page open. */
-function numberOf(phoneNo: string, user: Employee, firm: Firm): Kept {
+function numberOf(phoneNo: string, user: Employee, firm: Firm): KeptNumber {
   const found = virtualNumbers(firm).find((one) => one.phoneNo === phoneNo);
   const isOthers = found?.distributeCompanyId && !isSeenBy(user, found.distributeCompanyId);
   if (!found || isOthers) throw new Refusal(40040, '小号不存在');

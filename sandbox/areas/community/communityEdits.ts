@@ -13,7 +13,7 @@ import { changeCommunity } from './communityHistory';
 import { communityOf } from './communityOperations';
 import { forgetPoints } from './scores';
 
-/** Typed as text, kept as numbers. */
+/** Typed as text, stored as numbers. */
 const numbers = new Set([
   'averagePrice',
   'buildNum',
@@ -35,7 +35,7 @@ const numbers = new Set([
 ]);
 
 /** Turns what a form sends into what the record holds. */
-function kept(given: object): Partial<Community> {
+function asStored(given: object): Partial<Community> {
   const fields = Object.entries(given).flatMap(([field, value]): [string, unknown][] => {
     if (field === 'alias') return value ? [[field, value === emptied ? undefined : value]] : [];
     if (field === 'constructionYear') return [[field, String(value).split('|').filter(Boolean)]];
@@ -60,7 +60,7 @@ function write(residentialQuarterNo: string, given: Partial<Community>, user: Em
 /** Writes the fields that were sent. */
 const edit = ({ params, user, firm }: { params: { residentialQuarterNo: string }; user: Employee; firm: Firm }) => {
   const { residentialQuarterNo, ...given } = params;
-  write(residentialQuarterNo, kept(given), user, firm);
+  write(residentialQuarterNo, asStored(given), user, firm);
 };
 
 export const communityEdits: Operations = {
@@ -82,7 +82,7 @@ export const communityEdits: Operations = {
       createTime: now,
       updateTime: now,
     });
-    write(residentialQuarterNo, kept(params), user, firm);
+    write(residentialQuarterNo, asStored(params), user, firm);
     return residentialQuarterNo;
   },
 

@@ -7,7 +7,7 @@ import { readJson, readList } from '@/api/value/readJson';
 import type { Employee, Firm } from '../../firm';
 import { pick } from '../../pictures/randomBy';
 import { mediaIn } from '../house/albums';
-import { change, historyOf, itemsBy, type Kept, logOf } from '../house/history';
+import { change, type HistoryRules, historyOf, itemsBy, logOf } from '../house/history';
 import { suzhou, wuxi } from '../organization/companies';
 import { type Community, keepers } from './communities';
 
@@ -24,7 +24,7 @@ export const schoolKinds = ['kindergarten', 'primarySchool', 'highSchool'] as co
 
 const media = (content: string) => mediaIn(readList<AlbumGroup>(content)).map(({ uid }) => uid);
 
-export const keptOfCommunity: Kept<Community> = {
+export const communityRules: HistoryRules<Community> = {
   labels: {
     residentialQuartersName: '小区名称',
     alias: '小区别名',
@@ -104,10 +104,10 @@ export const keptOfCommunity: Kept<Community> = {
 const isId = (value: unknown): value is string => typeof value === 'string' && value.startsWith('KV');
 
 export const historyOfCommunity = (community: Community, firm: Firm) =>
-  historyOf(community.residentialQuarterNo, community, keptOfCommunity, firm);
+  historyOf(community.residentialQuarterNo, community, communityRules, firm);
 
 export const changeCommunity = (community: Community, given: Partial<Community>, user: Employee, firm: Firm) =>
-  change({ no: community.residentialQuarterNo, row: community, kept: keptOfCommunity }, given, user, firm);
+  change({ no: community.residentialQuarterNo, row: community, rules: communityRules }, given, user, firm);
 
 /** What was done to the buildings and layouts of a community stands in its log too. */
 export const noteInCommunity = (community: Community, remarks: string, user: Employee, firm: Firm) =>

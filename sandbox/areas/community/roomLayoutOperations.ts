@@ -5,13 +5,13 @@ import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
-import { change, givenBy, historyOf, itemsBy, type Kept } from '../house/history';
+import { change, givenBy, type HistoryRules, historyOf, itemsBy } from '../house/history';
 import { followCommunity } from '../newHouse/newHouses';
 import { noteInCommunity } from './communityHistory';
 import { communityOf } from './communityOperations';
 import { type RoomLayout, roomLayouts } from './roomLayouts';
 
-const keptOfLayout: Kept<RoomLayout> = {
+const layoutRules: HistoryRules<RoomLayout> = {
   labels: {
     picInfo: '户型图',
     room: '室',
@@ -33,7 +33,7 @@ const keptOfLayout: Kept<RoomLayout> = {
   writerOf: (_, { createId }) => createId,
 };
 
-/** Typed as text, kept as numbers. */
+/** Typed as text, stored as numbers. */
 const numbers = new Set(['room', 'board', 'toilet', 'area', 'totalPrice', 'decoratePrice', 'floorHeight', 'giveArea']);
 
 const inCommunity = (firm: Firm, residentialQuarterNo: string | undefined) =>
@@ -48,7 +48,7 @@ function layoutWith(firm: Firm, isWanted: (layout: RoomLayout) => boolean): Room
 const nameOf = ({ room, board, toilet }: RoomLayout) => `${room}室${board}厅${toilet}卫`;
 
 /** Turns what the editor sends into what the record holds; pictures that it had before keep their identity. */
-function kept({ picInfo, ...given }: NewRoomLayout, before: string | undefined, firm: Firm): Partial<RoomLayout> {
+function asStored({ picInfo, ...given }: NewRoomLayout, before: string | undefined, firm: Firm): Partial<RoomLayout> {
   const fields = Object.entries(given).map(([field, value]) => [
     field,
     numbers.has(field) ? Number(value) || undefined : value,
@@ -60,7 +60,7 @@ function kept({ picInfo, ...given }: NewRoomLayout, before: string | undefined, 
 }
 
 function write(row: RoomLayout, given: Partial<RoomLayout>, user: Employee, firm: Firm) {
-  change({ no: row.roomLayoutNo, row, kept: keptOfLayout }, given, user, firm);
+  change({ no: row.roomLayoutNo, row, rules: layoutRules }, given, user, firm);
   row.updateId = user.employeeId;
   summarize(row.residentialQuarterNo, firm);
 }
@@ -101,7 +101,7 @@ export const roomLayoutOperations: Operations = {
       updateTime: now,
     };
     roomLayouts(firm).push(made);
-    write(made, kept(params, undefined, firm), user, firm);
+    write(made, asStored(params, undefined, firm), user, firm);
     noteInCommunity(community, `新增户型${nameOf(made)}`, user, firm);
   },
 
@@ -116,7 +116,7 @@ export const roomLayoutOperations: Operations = {
       noteInCommunity(community, `户型${nameOf(layout)}设为主推户型`, user, firm);
     } else {
       const { id, flag, ...given } = params;
-      write(layout, kept(given, layout.picInfo, firm), user, firm);
+      write(layout, asStored(given, layout.picInfo, firm), user, firm);
       noteInCommunity(community, `编辑户型${nameOf(layout)}`, user, firm);
     }
     layout.updateId = user.employeeId;
@@ -141,7 +141,7 @@ export const roomLayoutOperations: Operations = {
 
   getResidentialLayoutRecord: ({ params, user, firm }) => {
     const layout = layoutWith(firm, (one) => one.roomLayoutNo === params.roomLayoutNo);
-    const { picInfo, ...given } = givenBy(user, historyOf(layout.roomLayoutNo, layout, keptOfLayout, firm), firm);
+    const { picInfo, ...given } = givenBy(user, historyOf(layout.roomLayoutNo, layout, layoutRules, firm), firm);
     return { ...given, photoInfo: picInfo };
   },
 };

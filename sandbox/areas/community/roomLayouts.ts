@@ -73,7 +73,7 @@ const pictures = (i: number, n: number, count: number) =>
     })),
   );
 
-/** A layout's entry in the dictionary of names that goes with every answer. */
+/** A layout's entry in the `Names` that go with every response. */
 export function layoutName(id: string, firm: Firm): NameRecord | undefined {
   const found = id.startsWith('HX') ? roomLayouts(firm).find((one) => one.roomLayoutNo === id) : undefined;
   if (!found) return undefined;

@@ -10,7 +10,7 @@ import { mediaIn } from '../house/albums';
 import { type Contribution, valuesIn } from '../house/history';
 import { buildings } from './buildings';
 import { type Community, communities } from './communities';
-import { historyOfCommunity, keptOfCommunity, schoolKinds } from './communityHistory';
+import { communityRules, historyOfCommunity, schoolKinds } from './communityHistory';
 
 /** How many things earn how many points, and the most that there are. */
 type Rule = [things: number, points: number, most: number];
@@ -89,7 +89,7 @@ function foundUnder(key: string, community: Community, given: Contribution[], fi
       createTime: timeText(createTime),
     }));
   }
-  const values = valuesIn(community, key as keyof Community, keptOfCommunity);
+  const values = valuesIn(community, key as keyof Community, communityRules);
   return values.map((value) => {
     const { createId, createTime } = given.find((it) => it.field === key && it.value === value) ?? {};
     return { createId, currentValue: value, createTime };

@@ -13,7 +13,7 @@ export type ContactOwner = Customer | Listing;
 
 const numberOf = (owner: ContactOwner) => ('secondHouseNo' in owner ? owner.secondHouseNo : owner.myCustomerNo);
 
-/** The contacts with their whole numbers, which the backend tells only to those who may see them. */
+/** The contacts with their unmasked phone numbers, which the backend tells only to those who may see them. */
 const contacts = records(() => new Map<string, CustomerContact[]>());
 
 /** The people behind a customer or a listing, the main contact first. */

@@ -3,7 +3,7 @@ import type { Firm } from '../../firm';
 import { dictionaryName } from '../setting/dictionary';
 import { customers } from './customers';
 
-/** A customer's entry in the dictionary of names that goes with every answer. */
+/** A customer's entry in the `Names` that go with every response. */
 export function customerName(id: string, firm: Firm): NameRecord | undefined {
   const found = id.startsWith('KY') && customers(firm).find((one) => one.myCustomerNo === id);
   if (!found) return undefined;

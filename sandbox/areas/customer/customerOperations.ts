@@ -4,6 +4,7 @@ import { type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
 import { note } from '../follow/followUps';
+import { followModeCodes, followTypeCodes } from '../follow/kinds';
 import { noteCheck } from '../follow/numberChecks';
 import { subtree } from '../organization/employeeOperations';
 import { charge } from '../resource/coins';
@@ -104,7 +105,7 @@ export const customerOperations: Operations = {
   },
 };
 
-/** Returns a whole phone number, for a fee unless `isFree`. The look-up is noted where everybody can see it. */
+/** Returns an unmasked phone number, for a fee unless `isFree`. The look-up is noted where everybody can see it. */
 export function lookUp(owner: ContactOwner, isFree: boolean, asked: PhoneLookup, user: Employee, firm: Firm): string {
   const contact = contactOf(owner, asked.contactNo, firm);
   const phone = phoneOf(contact, asked.phoneType);
@@ -115,7 +116,8 @@ export function lookUp(owner: ContactOwner, isFree: boolean, asked: PhoneLookup,
   const { number, name = '' } = contact;
   noteCheck(number, name, phone, user, firm);
   const followUpInfo = `查看了联系人${name}的完整号码`;
-  note(firm, followed(owner), user, { followUpType: 3, followUpMode: 16, followUpInfo });
+  const codes = { followUpType: followTypeCodes.numberSeen, followUpMode: followModeCodes.seen };
+  note(firm, followed(owner), user, { ...codes, followUpInfo });
   return phone;
 }
 

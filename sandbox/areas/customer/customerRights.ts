@@ -30,7 +30,7 @@ function staffIn(range: NonNullable<ActionRule['limits']>[1], user: Employee, fi
 
 const lookUps = records(() => new Map<string, number>());
 
-/** Has an employee look at a whole number, as often a day as their role allows. */
+/** Has an employee look up an unmasked phone number, as often a day as their role allows. */
 export function lookUpWithin(user: Employee, firm: Firm, look: () => string): string {
   const { close, limits } = ruleFor('customerList', 'phone', user, firm);
   if (close) throw new Refusal(40300, '您没有查看号码的权限');

@@ -8,7 +8,7 @@ import { type Customer, customers } from '../customer/customers';
 import { type Estate, projects } from '../house/estates';
 import { traceOf } from '../organization/traceOf';
 import { type Listing, listings } from '../secondHouse/listings';
-import { rareKinds, type Subject, usualKinds } from './kinds';
+import { followModeCodes, rareKinds, type Subject, usualKinds } from './kinds';
 
 /** As the backend keeps it: a reply stands among the others and names what it answers in `subNo`. */
 export interface FollowUp extends FollowUpRecord {
@@ -116,7 +116,7 @@ function timeline(
     const colleague = pick(staff, random)?.employeeId ?? '';
     const reply = {
       subNo: made.followUpNo,
-      followUpMode: 8,
+      followUpMode: followModeCodes.application,
       followUpEmployee: colleague,
       followUpInfo: '已回访，客户对服务满意，继续按原计划跟进。',
       ...traceOf({ employeeId: colleague }, firm, at + 1),

@@ -1,4 +1,12 @@
-import type { FollowUpContent, FollowUpRecord, RelatedHouseEntry, VisitReport } from '@/api/record/follow/followUp';
+import {
+  type FollowUpContent,
+  type FollowUpRecord,
+  followKinds,
+  followModes,
+  type RelatedHouseEntry,
+  type VisitReport,
+  withdrawStates,
+} from '@/api/record/follow/followUp';
 import { pick } from '../../pictures/randomBy';
 import { masked, phoneNumber } from '../customer/people';
 
@@ -12,7 +20,39 @@ export interface Subject {
 
 type Kind = (subject: Subject) => Partial<FollowUpRecord>;
 
-const ordinary = 1;
+/** Values of `followUpType`; `followTypes` tells how the client calls them. */
+export const followTypeCodes = {
+  ...followKinds,
+  edited: 2,
+  numberSeen: 3,
+  collected: 6,
+  viewed: 7,
+  identitySeen: 9,
+  contactSeen: 10,
+  customerSeen: 11,
+  boundToA: 12,
+  boundToC: 13,
+};
+
+/** Values of `followUpMode`; `followTags` tells how the client calls them. */
+export const followModeCodes = {
+  ...followModes,
+  outgoingCall: 1,
+  incomingCall: 2,
+  missedCall: 3,
+  sms: 4,
+  visit: 5,
+  wechat: 6,
+  email: 7,
+  edited: 10,
+  bound: 11,
+  viewed: 12,
+  seen: 16,
+  ownNumberCall: 21,
+  /** Of another system: the client has no tag for it. */
+  foreign: 99,
+};
+
 const longText =
   '客户夫妻两人一起来店里，预算比上次提高了三十万，主要想解决孩子明年上学的问题，对学区、通勤和楼层都有要求：不要一楼和顶楼，最好离地铁站步行十分钟以内；\n先生在园区上班，太太在姑苏区，约好周日上午十点在南门集合，一次看三套，看完直接去银行咨询贷款额度。';
 
@@ -21,7 +61,7 @@ const houseText = (houses: RelatedHouseEntry[]) => (houses.length ? JSON.stringi
 const note =
   (followUpMode: number, ...texts: [string, ...string[]]): Kind =>
   ({ name, houses, random }) => ({
-    followUpType: ordinary,
+    followUpType: followTypeCodes.plain,
     followUpMode,
     followUpInfo: pick(texts, random).replace('{name}', name),
     houseJson: houseText(random() < 0.4 ? houses.slice(0, 2) : []),
@@ -37,7 +77,7 @@ const call =
   ({ random }) => {
     const isLong = random() < 0.6;
     return {
-      followUpType: ordinary,
+      followUpType: followTypeCodes.plain,
       followUpMode,
       followUpInfo: isLong ? '电话沟通了最新的房源情况，客户愿意周末来看房，已记录看房时间。' : '',
       phoneA: masked(phoneNumber(random)),
@@ -51,7 +91,12 @@ const call =
   };
 
 const file = (address: string, followUpInfo = ''): Kind => {
-  return () => ({ followUpType: 5, followUpMode: 9, followUpInfo, imgUrl: address && `oss://media/${address}` });
+  return () => ({
+    followUpType: followTypeCodes.file,
+    followUpMode: followModeCodes.other,
+    followUpInfo,
+    imgUrl: address && `oss://media/${address}`,
+  });
 };
 
 /** What was deleted is named by `title`; a deletion of houses can be withdrawn. */
@@ -60,7 +105,7 @@ const removal =
   ({ houses }) => {
     const removed = houses.slice(0, 1);
     return {
-      followUpType: ordinary,
+      followUpType: followTypeCodes.plain,
       followUpMode,
       withdrawFlag,
       followUpInfo: `意向地址：${removed[0]?.name ?? '已下架的楼盘'}`,
@@ -92,8 +137,8 @@ const report: VisitReport = {
 
 const viewing: Kind = ({ houses }) => {
   const content: FollowUpContent = {
-    followUpType: ordinary,
-    followUpMode: 13,
+    followUpType: followTypeCodes.plain,
+    followUpMode: followModeCodes.viewing,
     followUpInfo: '',
     houseJson: houseText(houses.slice(0, 3)),
     ...report,
@@ -107,44 +152,48 @@ const lost: RelatedHouseEntry = { houseId: 'BNH19990000000000000', name: '早年
 /** What agents write most. */
 export const usualKinds = [
   note(
-    8,
+    followModeCodes.application,
     '已加{name}微信，发送了三套匹配的房源资料，等待客户反馈。',
     '{name}目前还在观望，计划下个月再集中看房，届时提前两天联系确认时间。',
     longText,
   ),
-  note(6, '微信上和{name}确认了周六下午两点看房，地点在小区东门。', '{name}在微信里问了契税和维修基金，已回复明细。'),
-  note(9, '同事反馈{name}也在看隔壁门店的房源，需要尽快安排带看。'),
-  call(1),
-  call(2),
-  log(ordinary, 3, '拨打后无人接听，晚些时候再联系一次。'),
+  note(
+    followModeCodes.wechat,
+    '微信上和{name}确认了周六下午两点看房，地点在小区东门。',
+    '{name}在微信里问了契税和维修基金，已回复明细。',
+  ),
+  note(followModeCodes.other, '同事反馈{name}也在看隔壁门店的房源，需要尽快安排带看。'),
+  call(followModeCodes.outgoingCall),
+  call(followModeCodes.incomingCall),
+  log(followTypeCodes.plain, followModeCodes.missedCall, '拨打后无人接听，晚些时候再联系一次。'),
 ] as const;
 
 /** The kinds that agents write less often. */
 export const rareKinds: Kind[] = [
   viewing,
-  removal(19, 1),
-  note(5, '{name}到店面谈，对附近两个小区的价格做了比较。'),
+  removal(followModeCodes.deletion, withdrawStates.possible),
+  note(followModeCodes.visit, '{name}到店面谈，对附近两个小区的价格做了比较。'),
   file('room.jpg'),
   file('tour.mp4', '客厅和主卧的实拍视频'),
   file('rules.pdf'),
-  removal(20),
-  removal(19, 2),
-  call(21, { phoneX: '051266182016', phoneType: 1, radioJson: undefined }),
+  removal(followModeCodes.withdrawal),
+  removal(followModeCodes.deletion, withdrawStates.done),
+  call(followModeCodes.ownNumberCall, { phoneX: '051266182016', phoneType: 1, radioJson: undefined }),
   () => ({
-    followUpType: ordinary,
-    followUpMode: 7,
+    followUpType: followTypeCodes.plain,
+    followUpMode: followModeCodes.email,
     followUpInfo: '邮件发送了楼盘资料和付款计划。',
     houseJson: houseText([lost]),
   }),
-  note(4, '短信提醒{name}带好身份证和收入证明。'),
-  log(2, 10, '修改客户等级：B级 → A级'),
-  log(3, 16, '查看了联系人的完整号码'),
-  log(6, 9, '收藏了该客户'),
-  log(7, 12, '完成带看并上传带看照片'),
-  log(9, 16, '查看了联系人的身份证号'),
-  log(10, 16, '查看了联系人信息'),
-  log(11, 16, '查看了客户'),
-  log(12, 11, '绑定了A类号码'),
-  log(13, 11, '绑定了C类号码'),
-  log(ordinary, 99, '由其他系统同步的跟进记录'),
+  note(followModeCodes.sms, '短信提醒{name}带好身份证和收入证明。'),
+  log(followTypeCodes.edited, followModeCodes.edited, '修改客户等级：B级 → A级'),
+  log(followTypeCodes.numberSeen, followModeCodes.seen, '查看了联系人的完整号码'),
+  log(followTypeCodes.collected, followModeCodes.other, '收藏了该客户'),
+  log(followTypeCodes.viewed, followModeCodes.viewed, '完成带看并上传带看照片'),
+  log(followTypeCodes.identitySeen, followModeCodes.seen, '查看了联系人的身份证号'),
+  log(followTypeCodes.contactSeen, followModeCodes.seen, '查看了联系人信息'),
+  log(followTypeCodes.customerSeen, followModeCodes.seen, '查看了客户'),
+  log(followTypeCodes.boundToA, followModeCodes.bound, '绑定了A类号码'),
+  log(followTypeCodes.boundToC, followModeCodes.bound, '绑定了C类号码'),
+  log(followTypeCodes.plain, followModeCodes.foreign, '由其他系统同步的跟进记录'),
 ];

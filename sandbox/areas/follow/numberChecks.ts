@@ -60,7 +60,7 @@ function check(user: Pick<Employee, 'employeeId'>, contactName: string, phone: s
   return made;
 }
 
-/** Remembers that an employee has seen a whole number. */
+/** Remembers that an employee has looked up an unmasked phone number. */
 export function noteCheck(ownerNo: string, contactName: string, phone: string, user: Employee, firm: Firm) {
   checksOf(ownerNo, 'phone', firm).unshift(check(user, contactName, phone, firm));
 }

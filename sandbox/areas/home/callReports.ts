@@ -1,4 +1,4 @@
-import { type CallTarget, type CallWay, callTargets, callWays, reportSubjects } from '@/api/record/home/report';
+import { type CalledParty, type CallWay, calledParties, callWays, reportSubjects } from '@/api/record/home/report';
 import type { Operations } from '../../backend/operation';
 import type { Firm } from '../../firm';
 import { aiTasks } from '../call/aiTasks';
@@ -53,10 +53,10 @@ export function phoned(firm: Firm) {
 
 const isOwner = ({ number }: MadeCall) => number.startsWith('SH');
 
-const callsIn = (scope: ReportScope, firm: Firm, type?: CallTarget) =>
+const callsIn = (scope: ReportScope, firm: Firm, type?: CalledParty) =>
   callsOf(firm)
     .filter((one) => scope.hasEmployee(one.employeeId) && scope.hasTime(one.at))
-    .filter((one) => !type || isOwner(one) === (type === callTargets.owners));
+    .filter((one) => !type || isOwner(one) === (type === calledParties.owners));
 
 const sum = (calls: MadeCall[]) => calls.reduce((total, { seconds }) => total + seconds, 0);
 
@@ -109,7 +109,7 @@ export const callReportOperations: Operations = {
       totalDialFour: often(4),
       totalDialFive: often(5, Number.POSITIVE_INFINITY),
       noCall:
-        params.type === callTargets.owners
+        params.type === calledParties.owners
           ? 0
           : customers(firm).filter(
               (one) => !isCalled(one) && scope.hasEmployee(one.topEmployeeId) && scope.hasTime(one.entrustDate),

@@ -1,6 +1,7 @@
 import { home, places } from '../../map/places';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { areaCodes } from '../app/placeCodes';
+import { cityPoints } from '../app/placePoints';
 
 /** What the records of a community, a project or a flat are made from. */
 export interface Estate {
@@ -40,16 +41,6 @@ const prices: Record<string, number> = {
   320200: 20,
   320100: 33,
   330100: 38,
-};
-const centres: Record<string, [longitude: number, latitude: number]> = {
-  310100: [121.47, 31.23],
-  320200: [120.31, 31.49],
-  320100: [118.79, 32.06],
-  330100: [120.15, 30.27],
-  320583: [120.98, 31.38],
-  320581: [120.75, 31.65],
-  320582: [120.55, 31.87],
-  320585: [121.13, 31.46],
 };
 
 const stems =
@@ -127,7 +118,7 @@ function position(
   const known = near[Number(place.businessCode.slice(-2)) % near.length];
   const [longitude, latitude] = known
     ? [known.longitude, known.latitude]
-    : (centres[place.areaCode] ?? centres[place.cityCode] ?? [home.longitude, home.latitude]);
+    : (cityPoints[place.areaCode] ?? cityPoints[place.cityCode] ?? [home.longitude, home.latitude]);
   const spread = known ? 0.02 : 0.08;
   return {
     longitude: Number((longitude + (circle() - 0.5) * spread + (random() + random() - 1) * 0.008).toFixed(6)),

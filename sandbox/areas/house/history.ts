@@ -21,8 +21,8 @@ interface History {
   log: HouseLog[];
 }
 
-/** How the changes of a kind of record are remembered. */
-export interface Kept<Row> {
+/** What is remembered of the changes to one kind of record. */
+export interface HistoryRules<Row> {
   /** What people call the fields whose values are remembered. */
   labels: { [Field in keyof Row]?: string };
   /** Fields that mean something only together: a change of one gives them all. */
@@ -36,17 +36,21 @@ export interface Kept<Row> {
 const histories = records(() => new Map<string, History>());
 
 /** Each value in a field. */
-export function valuesIn<Row extends object>(row: Partial<Row>, field: keyof Row, { items }: Kept<Row>): string[] {
+export function valuesIn<Row extends object>(
+  row: Partial<Row>,
+  field: keyof Row,
+  { items }: HistoryRules<Row>,
+): string[] {
   const content = row[field];
   if (content === undefined || content === null || content === '') return [];
   const text = Array.isArray(content) ? content.join('|') : String(content);
   return (items?.[field]?.(text) ?? text.split('|')).filter(Boolean);
 }
 
-const fieldsOf = <Row>({ labels }: Kept<Row>) => Object.keys(labels) as (keyof Row & string)[];
+const fieldsOf = <Row>({ labels }: HistoryRules<Row>) => Object.keys(labels) as (keyof Row & string)[];
 
 /** The history of a record. If it was there from the start, several people entered its values at different times. */
-export function historyOf<Row extends object>(no: string, row: Row, kept: Kept<Row>, firm: Firm): History {
+export function historyOf<Row extends object>(no: string, row: Row, rules: HistoryRules<Row>, firm: Firm): History {
   const known = histories(firm).get(no);
   if (known) return known;
   const random = randomBy(`history ${no}`);
@@ -54,9 +58,9 @@ export function historyOf<Row extends object>(no: string, row: Row, kept: Kept<R
   const since = new Date(createTime ?? firm.openedAt).getTime();
   const contributions: Contribution[] = [];
   const work = new Map<string, HouseLog & { fields: string[] }>();
-  for (const field of fieldsOf(kept)) {
-    const createId = kept.writerOf(field, row, firm, random);
-    const values = valuesIn(row, field, kept);
+  for (const field of fieldsOf(rules)) {
+    const createId = rules.writerOf(field, row, firm, random);
+    const values = valuesIn(row, field, rules);
     if (!createId || !values.length) continue;
     const done = work.get(createId) ?? {
       id: firm.newId('LG'),
@@ -65,7 +69,7 @@ export function historyOf<Row extends object>(no: string, row: Row, kept: Kept<R
       fields: [],
     };
     work.set(createId, done);
-    done.fields.push(kept.labels[field] ?? field);
+    done.fields.push(rules.labels[field] ?? field);
     for (const value of values)
       contributions.push({ id: firm.newId('CB'), field, value, createId, createTime: done.createTime ?? '' });
   }
@@ -79,12 +83,12 @@ export function historyOf<Row extends object>(no: string, row: Row, kept: Kept<R
 
 /** Writes to a record, and remembers who gave it which values. */
 export function change<Row extends object>(
-  { no, row, kept }: Changeable<Row>,
+  { no, row, rules }: Changeable<Row>,
   given: Partial<Row>,
   user: Employee,
   firm: Firm,
 ) {
-  const { contributions, log } = historyOf(no, row, kept, firm);
+  const { contributions, log } = historyOf(no, row, rules, firm);
   const now = timeText();
   const after = { ...row, ...given };
   const contribute = (field: keyof Row, value: string) =>
@@ -98,20 +102,20 @@ export function change<Row extends object>(
 
   const remarks: string[] = [];
   let isWhole = false;
-  for (const field of fieldsOf(kept).filter((one) => one in given)) {
-    const [before, values] = [valuesIn(row, field, kept), valuesIn(after, field, kept)];
+  for (const field of fieldsOf(rules).filter((one) => one in given)) {
+    const [before, values] = [valuesIn(row, field, rules), valuesIn(after, field, rules)];
     if (before.join('|') === values.join('|')) continue;
     const added = values.filter((one) => !before.includes(one));
     const removed = before.filter((one) => !values.includes(one));
     remarks.push(
-      kept.items?.[field]
-        ? `${kept.labels[field]}新增${added.length}项、减少${removed.length}项`
-        : `${kept.labels[field]}由${told(before, firm)}改为${told(values, firm)}`,
+      rules.items?.[field]
+        ? `${rules.labels[field]}新增${added.length}项、减少${removed.length}项`
+        : `${rules.labels[field]}由${told(before, firm)}改为${told(values, firm)}`,
     );
-    if (kept.together?.includes(field)) isWhole = true;
+    if (rules.together?.includes(field)) isWhole = true;
     else for (const value of added) contribute(field, value);
   }
-  if (isWhole) for (const field of kept.together ?? []) contribute(field, valuesIn(after, field, kept).join('|'));
+  if (isWhole) for (const field of rules.together ?? []) contribute(field, valuesIn(after, field, rules).join('|'));
   if (remarks.length) log.unshift(logOf(remarks.join('；'), user, firm));
   Object.assign(row, given, { updateTime: now });
 }
@@ -119,7 +123,7 @@ export function change<Row extends object>(
 interface Changeable<Row> {
   no: string;
   row: Row;
-  kept: Kept<Row>;
+  rules: HistoryRules<Row>;
 }
 
 const told = (values: string[], firm: Firm) =>
@@ -141,7 +145,7 @@ export function givenBy({ companyId }: Employee, { contributions }: History, fir
   return given;
 }
 
-/** For `Kept`: what identifies the items of a list that a field holds as JSON text. */
+/** For `HistoryRules`: what identifies the items of a list that a field holds as JSON text. */
 export const itemsBy =
   <Item>(nameOf: (item: Item) => string | undefined) =>
   (content: string) =>

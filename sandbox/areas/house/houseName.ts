@@ -9,7 +9,7 @@ import { type Estate, flats } from './estates';
 
 const flatOf = new Map(flats.map((one) => [one.houseNo, one]));
 
-/** A house's entry in the dictionary of names that goes with every answer. */
+/** A house's entry in the `Names` that go with every response. */
 export function houseName(id: string, firm: Firm): NameRecord | undefined {
   if (!/^(BNH|RD|SH)\d/.test(id)) return undefined;
   if (id.startsWith('RD')) {

@@ -50,7 +50,7 @@ interface Content {
 
 type New = Pick<Content, 'kind' | 'houseNo' | 'parentNo' | 'facts' | 'createId'>;
 
-function made(about: New, firm: Firm, time = Date.now()): Content {
+function newContent(about: New, firm: Firm, time = Date.now()): Content {
   const at = timeText(time);
   return { ...about, no: firm.newId('CM'), createTime: at, updateTime: at, praisedBy: new Set() };
 }
@@ -58,10 +58,10 @@ function made(about: New, firm: Firm, time = Date.now()): Content {
 /** The newest first. */
 export const contents = records((firm) =>
   firstContents(firm).flatMap(({ time, reply, ...about }) => {
-    const item = made(about, firm, time);
+    const item = newContent(about, firm, time);
     if (!reply) return [item];
     const { facts, createId } = reply;
-    return [item, made({ ...about, facts, createId, parentNo: item.no }, firm, reply.time)];
+    return [item, newContent({ ...about, facts, createId, parentNo: item.no }, firm, reply.time)];
   }),
 );
 
@@ -119,13 +119,13 @@ function operationsOn(kind: ContentKind) {
     [names.add]: ({ params, user, firm }: Sent) => {
       const { employeeId: createId } = user;
       contents(firm).unshift(
-        made({ kind, houseNo: String(params[houseParam]), facts: factsIn(params), createId }, firm),
+        newContent({ kind, houseNo: String(params[houseParam]), facts: factsIn(params), createId }, firm),
       );
     },
     [names.reply]: ({ params, user, firm }: Sent) => {
       const { no: parentNo, houseNo } = find(firm, params.parentNo);
       const { employeeId: createId } = user;
-      contents(firm).unshift(made({ kind, houseNo, parentNo, facts: factsIn(params), createId }, firm));
+      contents(firm).unshift(newContent({ kind, houseNo, parentNo, facts: factsIn(params), createId }, firm));
     },
     [names.edit]: ({ params, user, firm }: Sent) => {
       const content = own(firm, params[numberField], user);

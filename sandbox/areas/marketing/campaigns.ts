@@ -16,17 +16,17 @@ import { listings } from '../secondHouse/listings';
 import { accountsIn, websites } from '../setting/websites';
 import { regionOf } from './regions';
 
-interface Kept {
+interface Owned {
   id: string;
   companyId: string;
   createTime: string;
   updateTime: string;
 }
 /** Units and keywords are kept without the fields that they take from what is above them; the operations add these. */
-export type Plan = Omit<MarketingPlan, 'adgroupCount' | 'keywordCount' | 'creativesCount'> & Kept;
-export type Unit = Omit<MarketingUnit, keyof Plan> & Kept & { planId: string; cityCode?: string; validStatus: number };
-export type Keyword = Omit<MarketingKeyword, 'schedule' | 'adgroup'> & Kept & { unitId: string; keyword: string };
-type Idea = MarketingIdea & Kept & { unitId: string };
+export type Plan = Omit<MarketingPlan, 'adgroupCount' | 'keywordCount' | 'creativesCount'> & Owned;
+export type Unit = Omit<MarketingUnit, keyof Plan> & Owned & { planId: string; cityCode?: string; validStatus: number };
+export type Keyword = Omit<MarketingKeyword, 'schedule' | 'adgroup'> & Owned & { unitId: string; keyword: string };
+type Idea = MarketingIdea & Owned & { unitId: string };
 
 export interface Campaigns {
   plans: Plan[];
@@ -133,7 +133,7 @@ function startHouses(kind: number, cityCode: string, random: () => number, firm:
   return (numbers ?? []).slice(first, first + 1 + Math.floor(random() * 4));
 }
 
-const timesOf = ({ companyId, createTime, updateTime }: Kept) => ({ companyId, createTime, updateTime });
+const timesOf = ({ companyId, createTime, updateTime }: Owned) => ({ companyId, createTime, updateTime });
 
 function startUnit(
   kept: Campaigns,
@@ -222,7 +222,7 @@ export const landingPages = (domain = '', houseId = '') => ({
 });
 
 /** Adds a record, with an id, the user's company and the time. */
-export function add<Record extends Kept>(records: Record[], own: Own<Record>, user: Employee, firm: Firm): Record {
+export function add<Record extends Owned>(records: Record[], own: Own<Record>, user: Employee, firm: Firm): Record {
   const time = timeText();
   const made = {
     ...own,
@@ -236,7 +236,7 @@ export function add<Record extends Kept>(records: Record[], own: Own<Record>, us
 }
 
 /** The records of the user's firm whose field holds one of the values. Refused if a value finds none. */
-export function ownBy<Record extends Kept, Field extends keyof Record>(
+export function ownBy<Record extends Owned, Field extends keyof Record>(
   records: Record[],
   field: Field,
   values: Record[Field][],
@@ -247,7 +247,7 @@ export function ownBy<Record extends Kept, Field extends keyof Record>(
   return found;
 }
 
-export function change<Record extends Kept>(found: Record[], changes: Partial<Record>) {
+export function change<Record extends Owned>(found: Record[], changes: Partial<Record>) {
   for (const one of found) Object.assign(one, changes, { updateTime: timeText() });
 }
 

@@ -1,5 +1,5 @@
 import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
-import { settleSteps } from '@/api/record/organization/company';
+import { onboardingSteps } from '@/api/record/organization/company';
 import type { ComConfig } from '@/api/record/organization/companyConfig';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
@@ -87,7 +87,7 @@ export const companyOperations: Operations = {
   updateCompany: ({ params, user, firm }) => write(known(params, user, firm), params, firm),
   companySettled({ params: { id, ...step }, user, firm }) {
     const company = id ? known({ id }, user, firm) : newCompany(firm);
-    const isFinished = step.settleNode === settleSteps.finish;
+    const isFinished = step.settleNode === onboardingSteps.finish;
     write(company, { ...step, settleNode: isFinished ? 0 : step.settleNode }, firm);
     if (isFinished) openFirm(company, firm);
     return { companyId: company.companyId };

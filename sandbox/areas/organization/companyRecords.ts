@@ -1,5 +1,5 @@
 import { soloCompanyId } from '@/api/appConfig';
-import { featureGroups, settleSteps, terminals } from '@/api/record/organization/company';
+import { featureGroups, onboardingSteps, terminals } from '@/api/record/organization/company';
 import type { BusinessOpening, ClientOpening, CompanyDetail } from '@/api/record/organization/companyDetail';
 import { getParityBit } from '@/api/value/idCardValidator';
 import { records } from '../../backend/records';
@@ -19,7 +19,7 @@ interface Start {
   name: string;
   alias?: string;
   cityCode: string;
-  /** The step reached, while its settlement on the platform is unfinished. */
+  /** The step reached, while its onboarding is unfinished. */
   settleNode?: number;
 }
 
@@ -55,7 +55,7 @@ export const companyRecords = records((firm): Company[] =>
 
 function firstRecord({ companyId, name, alias, cityCode, settleNode = 0 }: Start, i: number, firm: Firm): Company {
   const random = randomBy(`company ${companyId}`);
-  /** Whether a step of the settlement has been saved. */
+  /** Whether a step of the onboarding has been saved. */
   const has = (step: number) => !settleNode || settleNode >= step;
   const opened = timeText(firm.openedAt - (300 - i) * day).replace(/ .*/, ' 00:00:00');
   const closes = timeText(firm.openedAt + (400 + i) * day).replace(/ .*/, ' 00:00:00');
@@ -92,9 +92,11 @@ function firstRecord({ companyId, name, alias, cityCode, settleNode = 0 }: Start
     address: place && `苏州市${place.district}${place.address}`,
     latitude: place?.latitude,
     longitude: place?.longitude,
-    groupTypes: has(settleSteps.permission) ? featureGroups.map(({ key }) => key).join('|') : undefined,
-    authorizedOpening: has(settleSteps.business) ? JSON.stringify(businessOpening(opened, closes)) : undefined,
-    cauthorizedOpening: has(settleSteps.client) ? JSON.stringify(clientOpening(opened, closes, cityCode)) : undefined,
+    groupTypes: has(onboardingSteps.permission) ? featureGroups.map(({ key }) => key).join('|') : undefined,
+    authorizedOpening: has(onboardingSteps.business) ? JSON.stringify(businessOpening(opened, closes)) : undefined,
+    cauthorizedOpening: has(onboardingSteps.client)
+      ? JSON.stringify(clientOpening(opened, closes, cityCode))
+      : undefined,
     startTime: settleNode ? undefined : opened,
     endTime: settleNode ? undefined : closes.replace('00:00:00', '23:59:59'),
     validStatus: i === 6 ? 1 : 0,

@@ -1,6 +1,6 @@
 import { platformCompanyId } from '@/api/appConfig';
 import type { BillQuery } from '@/api/record/resource/bills';
-import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
+import { accountTypes, coinTransactions } from '@/api/record/resource/payment';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
@@ -82,8 +82,8 @@ export const billOperations: Operations = {
     refuseUnlessPlatform(user);
     const fee = Number(params.changeFee);
     if (!(fee > 0)) throw new Refusal(40010, '金额错误');
-    const isRecharge = Number(params.transactionType) === transactionTypes.recharge;
-    const transactionType = isRecharge ? transactionTypes.recharge : transactionTypes.consumption;
+    const isRecharge = Number(params.transactionType) === coinTransactions.recharge;
+    const transactionType = isRecharge ? coinTransactions.recharge : coinTransactions.consumption;
     const { idPrefix: prefix = 'MURC', remark } = params;
     move(accountIn(params, user, firm), { transactionType, fee, prefix, remark }, user, firm);
   },

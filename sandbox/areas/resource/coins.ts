@@ -4,10 +4,10 @@ import { tooFewCoins } from '@/api/record/resource/lead';
 import {
   type AccountType,
   accountTypes,
+  type CoinTransaction,
+  coinTransactions,
   type PayAccountBalance,
   type PaymentNeeded,
-  type TransactionType,
-  transactionTypes,
 } from '@/api/record/resource/payment';
 import { Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
@@ -26,7 +26,7 @@ export interface Account {
 
 /** A movement of coins as its bill tells it. */
 interface Movement {
-  transactionType: TransactionType;
+  transactionType: CoinTransaction;
   fee: number;
   /** The bill's number begins with it. */
   prefix: string;
@@ -102,7 +102,7 @@ function holdings({ accountType, accountRelatedId }: Account, firm: Firm) {
 export function move(account: Account, { fee, prefix, ...told }: Movement, by: Employee, firm: Firm) {
   const { money, gift, keep } = holdings(account, firm);
   const amount = inHundredths(fee);
-  const isSpent = told.transactionType === transactionTypes.consumption;
+  const isSpent = told.transactionType === coinTransactions.consumption;
   const fromGift = isSpent ? Math.min(gift, amount) : 0;
   const moneyAfter = isSpent ? money - (amount - fromGift) : money + amount;
   if (moneyAfter < 0) throw new Refusal(tooFewCoins, 'Tesmora币余额不足');
@@ -140,7 +140,7 @@ export function charge(fee: number, hasAgreed: boolean, user: Employee, firm: Fi
   if (!hasAgreed) throw new Refusal(143000, '此操作需要支付Tesmora币', JSON.stringify(needed));
   if (inHundredths(userBalance) + inHundredths(userGiftAmount) < inHundredths(fee))
     throw new Refusal(142000, '个人余额不足', JSON.stringify(needed));
-  move(ownAccount(user), { transactionType: transactionTypes.consumption, fee, ...what }, user, firm);
+  move(ownAccount(user), { transactionType: coinTransactions.consumption, fee, ...what }, user, firm);
 }
 
 /**
@@ -151,12 +151,12 @@ export function chargeWork(fee: number, what: Charged, user: Employee, firm: Fir
   const account = workAccount(user);
   const { money, gift } = holdings(account, firm);
   if (money + gift < inHundredths(least)) throw new Refusal(tooFewCoins, `Tesmora币不足${least}元`);
-  move(account, { transactionType: transactionTypes.consumption, fee, ...what }, user, firm);
+  move(account, { transactionType: coinTransactions.consumption, fee, ...what }, user, firm);
 }
 
-type Past = [days: number, type: TransactionType, fee: number, prefix: string, remark?: string];
+type Past = [days: number, type: CoinTransaction, fee: number, prefix: string, remark?: string];
 
-const { recharge, consumption, refund } = transactionTypes;
+const { recharge, consumption, refund } = coinTransactions;
 
 /** What companies did in a month, newest first. */
 const month: Past[] = [

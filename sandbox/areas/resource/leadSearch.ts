@@ -4,7 +4,7 @@ import type { Employee, Firm } from '../../firm';
 import { subtree } from '../organization/employeeOperations';
 import { type Lead, leadsFor, numberOf } from './leads';
 
-/** The field of a query that holds the conditions for leads of one kind. */
+/** The field of a query that holds the conditions for leads of one kind, by the key of that kind in `resourceTypes`. */
 const subQueries: Partial<Record<string, keyof CornucopiaQuery>> = {
   '1-1': 'callRecordEsQueryDTO',
   '1-2': 'calledRecordEsQueryDTO',
@@ -19,6 +19,7 @@ const subQueries: Partial<Record<string, keyof CornucopiaQuery>> = {
 };
 
 const houseTypes = ['RD', 'BNH', 'SH'];
+/** The `origin` of those who found the firm on a map (高德). */
 const calledByMap = 7;
 
 /** A lead as the search index knows it. */
@@ -86,8 +87,11 @@ function conditionsOf({ startTime, endTime, suspectNumMin, orders, ...query }: L
   };
 }
 
+/** Callers who found the firm on a map are asked for as "7", although "7-0" are leads who want to buy. */
+const mapCallers = '7';
+/** A kind can be asked for without its sub-type: "10" for "10-0". */
 const isOfKind = ({ keyType, origin }: Entry, wanted: string) =>
-  wanted === '7' ? origin === calledByMap : [wanted, `${wanted}-0`].includes(keyType);
+  wanted === mapCallers ? origin === calledByMap : [wanted, `${wanted}-0`].includes(keyType);
 
 export function findLeads(asked: CornucopiaQuery, user: Employee, firm: Firm): CornucopiaPage {
   const { keyType, aggsField, aggsKeyType, departmentId, startTime, endTime, pt, ...top } = asked;

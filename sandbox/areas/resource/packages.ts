@@ -1,7 +1,7 @@
 import { platformCompanyId } from '@/api/appConfig';
 import type { ResourcePackageLog } from '@/api/record/resource/bills';
 import { type ResourcePackageConfig, type ScopeType, scopeTypes } from '@/api/record/resource/packages';
-import { transactionTypes } from '@/api/record/resource/payment';
+import { coinTransactions } from '@/api/record/resource/payment';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
@@ -124,7 +124,7 @@ export const packageOperations: Operations = {
     const offer = offersFor(user.companyId, firm).find(({ id }) => id === params.resourcePackageConfigId);
     if (!offer) throw new Refusal(40040, '套餐不存在');
     const { resourceNum, price } = offer;
-    const { consumption: transactionType } = transactionTypes;
+    const { consumption: transactionType } = coinTransactions;
     const remark = `购买${resourceNum}条资源`;
     move(workAccount(user), { transactionType, fee: Number(price), prefix: 'PORP', remark }, user, firm);
     changeLeadsLeft(user.companyId, { type: bought, change: Number(resourceNum) }, user, firm);

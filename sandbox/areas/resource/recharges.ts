@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
+import { accountTypes, coinTransactions } from '@/api/record/resource/payment';
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
@@ -20,7 +20,7 @@ export function payOrder(prepayId: string, firm: Firm): boolean {
   if (!order) return false;
   rechargeOrders(firm).delete(prepayId);
   const { account, totalFee: fee, user } = order;
-  move(account, { transactionType: transactionTypes.recharge, fee, prefix: 'POWX', remark: '微信充值' }, user, firm);
+  move(account, { transactionType: coinTransactions.recharge, fee, prefix: 'POWX', remark: '微信充值' }, user, firm);
   return true;
 }
 

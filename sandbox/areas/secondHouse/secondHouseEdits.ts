@@ -16,7 +16,7 @@ import { type Listing, listings } from './listings';
 import { roomFacts, roomKeyOf } from './rooms';
 import { listingOf } from './secondHouseOperations';
 
-/** Typed as text, kept as numbers. */
+/** Typed as text, stored as numbers. */
 const numbers = new Set([
   'transactionType',
   'attributeType',
@@ -36,7 +36,7 @@ const numbers = new Set([
 ]);
 
 /** Turns what a form sends into what the record holds; an empty text empties the field. */
-const kept = (given: object): Partial<Listing> =>
+const asStored = (given: object): Partial<Listing> =>
   Object.fromEntries(
     Object.entries(given).map(([field, value]) => {
       const filled = value === '' ? undefined : value;
@@ -79,7 +79,7 @@ function roomIn({ secondHouseNo, residentialQuarterNo }: Listing, given: Partial
 }
 
 function write(listing: Listing, sent: object, user: Employee, firm: Firm) {
-  const given = kept(sent);
+  const given = asStored(sent);
   const change = { ...given, ...derived(listing, given, firm) };
   const { houseStatusId, buildingNo } = { ...listing, ...change };
   if (houseStatusId === validStatus && !buildingNo) throw new Refusal(40030, '房源未设置房号，无法设置为有效状态');

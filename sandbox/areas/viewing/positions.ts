@@ -48,7 +48,7 @@ function firstPositions(employeeId: string, until: number): Position[] {
 }
 
 /** The positions of these employees in order of time. */
-export const traceOf = ({ employeeIds, startTime, endTime }: TraceQuery, firm: Firm): TracePoint[] =>
+export const trackOf = ({ employeeIds, startTime, endTime }: TraceQuery, firm: Firm): TracePoint[] =>
   employeeIds
     .flatMap((employeeId) =>
       positionsOf(employeeId, firm)

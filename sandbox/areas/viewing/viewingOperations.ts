@@ -25,7 +25,7 @@ import { subtree } from '../organization/employeeOperations';
 import { listings } from '../secondHouse/listings';
 import { dictionaryOf } from '../setting/dictionary';
 import { detailed } from './detailed';
-import { traceOf } from './positions';
+import { trackOf } from './positions';
 import { companions, type Viewing, viewings } from './viewings';
 
 type Row = Viewing & { words: string };
@@ -203,5 +203,5 @@ export const viewingOperations: Operations = {
     all.splice(all.indexOf(viewingOf(params.lookId, firm)), 1);
   },
 
-  employeeTrack: ({ params, firm }) => traceOf(params, firm),
+  employeeTrack: ({ params, firm }) => trackOf(params, firm),
 };

@@ -1,4 +1,4 @@
-/** What the backend tells about an id in its response. */
+/** What a response tells about one of its ids: of an employee, a house, an entry of a dictionary and so on. */
 export interface NameRecord {
   name?: string;
   photo?: string;
@@ -7,8 +7,5 @@ export interface NameRecord {
   [field: string]: unknown;
 }
 
-/**
- * The dictionary that comes with a response: what the ids in it stand for. Other dictionaries, from which users choose
- * values, are a `KvDict` each.
- */
+/** What the ids in a response stand for, by id. The backend sends them beside the data, as `translate`. */
 export type Names = Record<string, NameRecord | undefined>;

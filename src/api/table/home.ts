@@ -1,6 +1,6 @@
 import type {
+  CalledParty,
   CallFigures,
-  CallTarget,
   CheckedNumber,
   Consumption,
   NumberChecker,
@@ -15,7 +15,7 @@ import { post, postList } from './endpoint';
 export const homeApi = {
   consumptionPrice: post('/api/customer/report/getTotalConsumption'),
   consumptionStatistics: post<ReportFilter, Consumption | null>('/api/customer/report/consumptionStatistics'),
-  callSituation: post<ReportFilter & { type?: CallTarget }, CallFigures | null>(
+  callSituation: post<ReportFilter & { type?: CalledParty }, CallFigures | null>(
     '/api/customer/report/customerCallSituation',
   ),
   otherStatistics: post<ReportFilter, OtherFigures | null>('/api/customer/report/otherReportStatistics'),

@@ -1,7 +1,7 @@
 import type { MyInfo } from '../record/home/myInfo';
 import type { CompanyRecord } from '../record/organization/company';
 import type { ComConfig } from '../record/organization/companyConfig';
-import type { CompanyChange, CompanyDetail, CompanyPages, SettlementStep } from '../record/organization/companyDetail';
+import type { CompanyChange, CompanyDetail, CompanyPages, OnboardingStep } from '../record/organization/companyDetail';
 import type { RoleMenuPath, SavedPathRule } from '../record/organization/dataScope';
 import type {
   DepartmentEdit,
@@ -50,8 +50,8 @@ export const organizationApi = {
   getMyInfo: post<object | undefined, MyInfo>('/api/system/my/getMyInfo'),
   generateRecommendCode: post<void>('/api/system/user/createReferralCode'),
 
-  // Companies: settlement, detail, configuration.
-  companySettled: postOnce<SettlementStep, { companyId?: string }>(
+  // Companies: onboarding, detail, configuration.
+  companySettled: postOnce<OnboardingStep, { companyId?: string }>(
     '/api/system/platformManagementCompany/companySettled',
   ),
   updateCompany: post<{ companyId: string } & CompanyPages>('/api/system/company/updateByFooter'),

@@ -92,13 +92,14 @@ export interface BarValues {
 
 /** The state that a bar and its list start from. */
 export interface FilterState<Params extends object = object, Values extends object = object> {
-  /** The parameters that the values stand for. */
-  formatValue: Params;
-  /** Everything chosen. */
-  originValue: Values;
-  /** What is chosen in the bar itself, and in the panel of further filters. */
+  /** What is chosen in the bar itself. */
   initValue: Values;
+  /** What is chosen in the panel of further filters. */
   initOtherValue: Values | null;
+  /** Both of them together. */
+  originValue: Values;
+  /** The parameters of the list's operation that `originValue` stands for. */
+  formatValue: Params;
 }
 
 /**

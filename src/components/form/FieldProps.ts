@@ -30,9 +30,9 @@ export interface FieldProps<Value> extends FieldLook {
 export interface Lockable {
   /** When given, the rules below don't count. */
   disabled?: boolean;
-  /** Lists the stored values that may still be changed. Without it nothing is locked. */
+  /** From the form's `limitedData`: lists the stored values that may still be changed. Without it nothing is locked. */
   limitedInfo?: unknown;
-  /** The value that the record came with. */
+  /** From the form's `defaultValue`: the value that the record came with. */
   initData?: unknown;
 }
 

@@ -28,6 +28,6 @@ export function HtmlViewer({ info, padWidth = 0 }: HtmlViewerProps) {
 }
 
 const styles = StyleSheet.create({
-  // An opacity below 1 makes Android draw the web page in its own layer; otherwise the app may crash as it moves.
+  // An opacity below 1 gives the web page a layer of its own: without it Android may crash as the screen slides.
   page: { flex: 1, opacity: 0.99 },
 });

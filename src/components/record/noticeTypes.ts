@@ -22,7 +22,7 @@ interface Group<Key> {
   icon: LucideIcon;
 }
 
-/** Kinds of chat partner. */
+/** The filters of the message tab's chats, by the kind of partner. */
 export const msg: Group<number | 'all'>[] = [
   { label: '全部', key: 'all', icon: AllChats },
   { label: '抖音私信', key: 2, icon: Douyin },
@@ -32,7 +32,7 @@ export const msg: Group<number | 'all'>[] = [
   { label: '其他经纪人', key: 6, icon: Broker },
 ];
 
-/** Groups of system notices; a key joins the types in the group by "|", as the backend takes them. */
+/** The filters of the message tab's notices: a key joins the types in the group by "|", as the backend takes them. */
 export const notis: Group<string>[] = [
   { label: '全部', key: 'all', icon: AllNotices },
   { label: '协同信息', key: '1', icon: Handshake },

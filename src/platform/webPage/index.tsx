@@ -19,6 +19,6 @@ export function WebPage({ url, onFail }: WebPageProps) {
 }
 
 const styles = StyleSheet.create({
-  // Not quite opaque: Android draws such a page apart from the screen, which else may crash as it moves.
+  // An opacity below 1 gives the web page a layer of its own: without it Android may crash as the screen slides.
   page: { flex: 1, opacity: 0.99 },
 });

@@ -74,7 +74,7 @@ export interface CommonInfo {
   cityHistorys?: string[];
   /** Day on which the customer list last folded its filters. */
   expandTime?: string;
-  /** Day on which the call-conduct notice was last accepted. */
+  /** Day on which the user last accepted the notice of what is forbidden in calls, see `FourProhibitionsDialog`. */
   __FIP__?: string;
 }
 

@@ -7,7 +7,7 @@ import { logout } from './loginInfo';
 interface SystemInfo extends Signals {
   /** Height of the system's status bar, which lies over the app. */
   barHeight: number;
-  /** How much lower the window is than the laid-out root. */
+  /** By how much the window is shorter than the root view. */
   vHeight?: number;
   screenHeight?: number;
   baseUrl?: string;

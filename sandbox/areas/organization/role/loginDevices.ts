@@ -11,7 +11,7 @@ import { timeText } from '../../../timeText';
 
 type Device = DeviceAuthDetail & { updateTime: string };
 
-interface Kept {
+interface LoginRecords {
   devices: Device[];
   signIns: (DeviceLoginRecord & { macAddress: string; companyId: string })[];
 }
@@ -23,7 +23,7 @@ const models = [
 ] as const;
 
 const kept = records((firm) => {
-  const made: Kept = { devices: [], signIns: [] };
+  const made: LoginRecords = { devices: [], signIns: [] };
   const staff = firm.employees.filter(({ locked }) => !locked).slice(0, 40);
   for (const [i, user] of staff.entries()) {
     const random = randomBy(`device ${user.employeeId}`);
@@ -53,7 +53,7 @@ const authorise = (device: Device, authorizedEmployeeId: string | undefined, rem
   Object.assign(device, { status: true, remarks, authorizedEmployeeId, authorizedTime: device.updateTime });
 
 function enter(
-  { devices, signIns }: Kept,
+  { devices, signIns }: LoginRecords,
   { deviceType, macAddress = '', ...told }: Partial<LoginDevice>,
   { employeeId, companyId, loginName }: Employee,
   firm: Firm,

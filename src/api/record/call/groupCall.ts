@@ -37,7 +37,7 @@ export interface GroupCallOrder {
 /** The code of a response that names somebody who must not be called. */
 export const blacklisted = 133104;
 
-/** Who is being called; the response's dictionary has the record. */
+/** Who is being called; the `Names` of the response hold the record. */
 export interface GroupCallAnswer {
   code?: Amount;
   taskNo?: string;

@@ -12,7 +12,7 @@ interface BuildingFacts {
   /** 1 when there is a lift. */
   liftFlag?: 0 | 1;
   saleStatus?: string;
-  /** Employee ids joined by "|"; the dictionary may lack some of them. */
+  /** Employee ids joined by "|"; the `Names` may lack some of them. */
   manager?: string;
   /** JSON text of `BuildingRules`. */
   buildingRule?: string;

@@ -7,7 +7,7 @@ export interface ContactBase {
   avatar?: string;
 }
 
-/** What the response's dictionary tells about an employee. */
+/** What the `Names` of a response tell about an employee. */
 export interface EmployeeInfo {
   name?: string;
   photo?: ImageSource;
@@ -19,7 +19,7 @@ export interface EmployeeInfo {
   userStatusName?: string;
 }
 
-/** What the response's dictionary tells about a house. */
+/** What the `Names` of a response tell about a house. */
 export interface HouseInfo {
   name?: string;
   homePage?: string;
@@ -49,7 +49,7 @@ export const customerLevels = {
   unknown: 'KV601799848307458048130',
 } as const;
 
-/** What `isRealNumber` says of a customer whose whole phone number is known. */
+/** What `isRealNumber` says of a customer whose unmasked phone number is known. */
 export const numberKnown = 2;
 
 export interface CustomerRecord extends Partial<Record<CallCadenceKey, number | boolean>> {

@@ -14,7 +14,7 @@ interface HeadChange {
   createTime?: string;
 }
 
-/** One of the employees whom a customer belongs to, as the JSON text `ascriptionManJson` lists them. */
+/** One of the employees whom a customer belongs to (归属人), as the JSON text `ascriptionManJson` lists them. */
 export interface Belonger {
   employeeId: string;
   index?: number;

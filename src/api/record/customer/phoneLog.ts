@@ -1,6 +1,6 @@
 import type { EmployeeInfo } from './customer';
 
-/** An employee has looked up a whole phone number. */
+/** An employee has looked up an unmasked phone number, or the room of a listing. */
 export interface FullPhoneLog {
   id: string;
   createId?: string;

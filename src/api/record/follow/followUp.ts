@@ -82,7 +82,7 @@ export interface FollowUpContent extends VisitReport {
   imgUrl?: string;
 }
 
-/** What the response's dictionary tells about a customer. */
+/** What the `Names` of a response tell about a customer. */
 interface FollowedCustomer
   extends Pick<CustomerRecord, 'contactsBase' | 'customerAvatar' | 'followDate' | 'attributeId' | 'intentionKvName'> {
   statusName?: string;

@@ -68,7 +68,7 @@ export interface FootprintViewCounts {
   lastFootmark?: Pick<FootprintRecord, 'application' | 'createTime'>;
 }
 
-/** What the response's dictionary tells about a visitor who is a customer. */
+/** What the `Names` of a response tell about a visitor who is a customer. */
 export interface FootprintVisitor {
   /** JSON text of a `ContactBase`. */
   contactsBase?: string;

@@ -28,7 +28,7 @@ export interface ReminderRecord {
   remindStatus?: number;
 }
 
-/** Who is reminded, as the response's dictionary tells it. */
+/** Who is reminded, as the `Names` of the response tell it. */
 export interface RemindedEmployee {
   employeeId?: string;
   name?: string;

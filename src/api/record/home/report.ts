@@ -76,8 +76,8 @@ export interface CheckedNumber {
 }
 
 /** Whom calls went to. */
-export const callTargets = { customers: 1, owners: 2 } as const;
-export type CallTarget = (typeof callTargets)[keyof typeof callTargets];
+export const calledParties = { customers: 1, owners: 2 } as const;
+export type CalledParty = (typeof calledParties)[keyof typeof calledParties];
 
 export const callWays = ['manual', 'group', 'ai'] as const;
 export type CallWay = (typeof callWays)[number];

@@ -29,7 +29,7 @@ export interface MapSearchQuery extends MapFilter, MapView {
   companyId: string;
 }
 
-/** An area or a business circle; its name and place stand in the response's dictionary. */
+/** An area or a business circle; its name and place stand in the `Names` of the response. */
 export interface MapRegion {
   code: string;
   count: number;

@@ -50,7 +50,7 @@ export interface UnitChange {
   maxPrice?: Amount;
 }
 
-/** Where units have their houses; the response's dictionary has the names. */
+/** Where units have their houses; the `Names` of the response tell what they are called. */
 export interface UnitArea {
   cityCode: Amount;
   children?: { areaCode: Amount; children?: { businessCode: Amount }[] }[];

@@ -24,7 +24,7 @@ export interface NewHouseActivity extends ActivityFacts {
   /** 1 when paused. */
   isPause?: Amount;
   applicantNumber?: number;
-  /** Their photos come with the response's dictionary. */
+  /** Their photos stand in the `Names` of the response. */
   applicantsImages?: { applicantId: string }[];
 }
 

@@ -12,14 +12,14 @@ export interface RoomRecord {
   updateTime?: string;
 }
 
-/** A home that costs less than before. */
+/** A special offer: a home that costs less than before. */
 export interface SpecialRecord extends RoomRecord {
   /** Units of ten thousand yuan. */
   originalPrice?: Amount;
   currentPrice?: Amount;
 }
 
-/** A home that was sold. */
+/** A deal: a home that was sold. */
 export interface DealRecord extends RoomRecord {
   /** Units of ten thousand yuan. */
   dealPrice?: Amount;

@@ -16,7 +16,7 @@ interface ToldHome extends ReplyRecord {
   avatar?: string;
   name?: string;
   roomLayoutNo?: string;
-  /** The response's dictionary has it under `roomLayoutNo`; whoever loads the record puts it here. */
+  /** The `Names` of the response hold it under `roomLayoutNo`; whoever loads the record puts it here. */
   roomLayoutNoInfo?: Partial<RoomLayoutRecord>;
 }
 

@@ -3,12 +3,12 @@ export interface CompanyRecord {
   name: string;
   logo?: string;
   mainCityName?: string;
-  /** The step reached, 1 to 5, while the settlement is unfinished. */
+  /** The step reached, 1 to 5, while its onboarding is unfinished. */
   settleNode?: number;
 }
 
-/** The steps of a settlement (入驻), by which the platform takes in a new company. Each saves its number. */
-export const settleSteps = { basic: 1, permission: 2, business: 3, client: 4, finish: 5 } as const;
+/** The steps of an onboarding (入驻), by which a new company joins the platform. Each saves its number. */
+export const onboardingSteps = { basic: 1, permission: 2, business: 3, client: 4, finish: 5 } as const;
 
 /** What a company may use; the keys of the chosen ones are joined by "|". */
 export const featureGroups = [

@@ -2,7 +2,7 @@ import type { Amount } from '../amount';
 import type { PlaceCodes } from '../app/place';
 import type { CompanyRecord, Terminal } from './company';
 
-/** What a company tells of itself when it is settled. */
+/** What a company tells of itself in its onboarding. */
 export interface CompanyFacts {
   name: string;
   companyAlias?: string;
@@ -104,8 +104,8 @@ export type ClientOpening = { region?: Partial<PlaceCodes>[] } & {
   [Key in Terminal]?: { authorityOpenTime?: string; authorityCloseTime?: string; terminal: Key };
 };
 
-/** One step of a settlement. The first one of a new company has no `id`. */
-export type SettlementStep = { id?: string } & (
+/** One step of an onboarding. The first one of a new company has no `id`. */
+export type OnboardingStep = { id?: string } & (
   | ({ settleNode: 1; secondaryCityCodes?: SecondaryCity[] } & CompanyFacts)
   | { settleNode: 2; groupTypes: string }
   | { settleNode: 3; authorizedOpening: BusinessOpening }

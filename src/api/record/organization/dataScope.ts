@@ -1,7 +1,10 @@
-/** The signed-in user's rights: menu id, then path id, then the JSON text of a `PathRule`. */
+/**
+ * The signed-in user's rights: menu id, then path id, then the JSON text of a `PathRule`. A path is something that can
+ * be done from a menu, such as editing employees. It has one or more actions, each with a rule of its own.
+ */
 export type DataScope = Record<string, Record<string, string | undefined> | undefined>;
 
-/** Action key, for example `insert` or `edit`, to its rule. An action without one is open and unlimited. */
+/** The rules of a path, by the key of the action, such as `insert` or `edit`. Without a rule an action is unlimited. */
 export type PathRule = Record<string, ActionRule | undefined>;
 
 export interface ActionRule {

@@ -21,7 +21,7 @@ export interface EmployeeRecord {
   createTime?: string;
   /** Coins of a personal-edition user. */
   userBalance?: number;
-  /** From the response's dictionary. */
+  /** From the `Names` of the response. */
   employeeIdInfo?: Partial<EmployeeRecord>;
 }
 

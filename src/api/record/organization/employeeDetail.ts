@@ -54,7 +54,7 @@ export interface EmployeeDetail extends Omit<EmployeeRecord, 'photo'> {
   /** Set when that WeChat account follows the firm's official account. */
   officeOpenId?: string;
 
-  /** From the response's dictionary, where asked for. */
+  /** From the `Names` of the response, where asked for. */
   employeeTitleName?: string;
   userSourceName?: string;
   degreeName?: string;

@@ -1,7 +1,7 @@
 import type { EmployeeInfo } from '../customer/customer';
-import type { AccountType, TransactionType } from './payment';
+import type { AccountType, CoinTransaction } from './payment';
 
-/** Sent in place of a `TransactionType` to ask for the company's leads instead of its coins. */
+/** Sent in place of a `CoinTransaction` to ask for the company's leads instead of its coins. */
 export const packageLog = 4;
 
 /** Which movements of which account are asked for. The names are only shown on screen; the backend ignores them. */
@@ -11,7 +11,7 @@ export interface BillQuery {
   companyId?: string;
   companyName?: string;
   employeeName?: string;
-  transactionType?: TransactionType | typeof packageLog;
+  transactionType?: CoinTransaction | typeof packageLog;
   businessId?: string;
   /** One of `billTypes`. */
   businessIdPrefix?: string;
@@ -26,7 +26,7 @@ export interface BillQuery {
 /** One movement of an account. */
 export interface BillRecord {
   id: string;
-  transactionType?: TransactionType;
+  transactionType?: CoinTransaction;
   businessId?: string;
   /** The coins that moved: those that were paid for, and those that were a gift. */
   changeFee?: number;

@@ -11,7 +11,7 @@ export const takenByOthers = 'KY';
 /** Why a lead can't be unlocked: the account has too few coins. */
 export const tooFewCoins = 121001;
 
-/** The house that a lead came from, as the response's dictionary tells it. */
+/** The house that a lead came from, as the `Names` of the response tell it. */
 export interface LeadHouse {
   name?: string;
   residentialQuartersName?: string;

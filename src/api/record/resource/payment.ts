@@ -12,9 +12,9 @@ export const accountTypes = { company: 1, personal: 2 } as const;
 export type AccountType = (typeof accountTypes)[keyof typeof accountTypes];
 
 /** What moves coins. */
-export const transactionTypes = { recharge: 1, consumption: 2, refund: 3 } as const;
+export const coinTransactions = { recharge: 1, consumption: 2, refund: 3 } as const;
 
-export type TransactionType = (typeof transactionTypes)[keyof typeof transactionTypes];
+export type CoinTransaction = (typeof coinTransactions)[keyof typeof coinTransactions];
 
 /** An order that is paid in the WeChat app; `totalFee` in yuan. */
 export interface RechargeOrder {

@@ -6,7 +6,7 @@ export interface SourceRule {
   flag?: boolean;
   value1?: Amount;
   value2?: Amount;
-  /** For `checkPlagiarism`: the departments within which a customer may be entered only once. */
+  /** For `checkPlagiarism`, which keeps out duplicates: the departments where a customer may be entered only once. */
   object?: DeptScope;
 }
 

@@ -6,7 +6,7 @@ interface AttachmentKind {
   belong: 1 | 2 | 3 | 4 | 5;
 }
 
-/** What can be kept with a viewing. Only `lookVideo` holds videos. */
+/** The kinds of attachments that a viewing can have, with their names. Only `lookVideo` holds videos. */
 export const nameMap = {
   communicationRecord: { name: '通话记录', belong: 1 },
   smsRecord: { name: '短信记录', belong: 1 },

@@ -59,7 +59,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
   const enter = () => {
     const { res = { token, userInfo: {} as UserInfo }, trans = {} } = registered ?? {};
     const { employeeId } = res.userInfo;
-    // The dictionary is from before the form, and would win over what was entered here.
+    // The names are from before the form, and would win over what was entered here.
     const known = trans[employeeId] && { [employeeId]: { ...trans[employeeId], ...completed } };
     handleLoginSuccess({ ...res, userInfo: { ...res.userInfo, ...completed } }, { ...trans, ...known });
   };

@@ -19,9 +19,9 @@ jest.mock('@/platform/push', () => ({ push: { clear: () => mockClear() } }));
 
 const calls = jest.mocked(request);
 const user: UserInfo = { employeeId: 'EP1', name: '王雪', departmentId: 'DP1', companyId: 'AC1' };
-const signIn = (extra: Partial<UserInfo> = {}, translate: Names = {}) => {
+const signIn = (extra: Partial<UserInfo> = {}, names: Names = {}) => {
   store.dispatch(logout());
-  handleLoginSuccess({ token: 'abc', userInfo: { ...user, ...extra } }, translate);
+  handleLoginSuccess({ token: 'abc', userInfo: { ...user, ...extra } }, names);
   return store.getState();
 };
 
@@ -75,8 +75,8 @@ test.each<[string, Names, Partial<UserInfo>]>([
   ['a man without one', { EP1: { gender: '男', companyName: '栖岸' } }, { photo: man, companyName: '栖岸' }],
   ['nothing known', {}, { name: '王雪' }],
   ['a referrer', { EP9: { name: '林晓雯' } }, { recommendName: '林晓雯' }],
-])('the dictionary completes the user: %s', (_, translate, expected) => {
-  expect(signIn({ referralEmployeeId: 'EP9' }, translate).loginInfo?.userInfo).toMatchObject(expected);
+])('the names complete the user: %s', (_, names, expected) => {
+  expect(signIn({ referralEmployeeId: 'EP9' }, names).loginInfo?.userInfo).toMatchObject(expected);
 });
 
 test('the numbers to call from are loaded, but not for a single agent', () => {

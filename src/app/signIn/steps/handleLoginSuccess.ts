@@ -15,7 +15,7 @@ import { store } from '@/store/store';
 import { startReporter } from './startReporter';
 
 /** Every way to sign in or to register ends here: the backend's response becomes the signed-in user. */
-export function handleLoginSuccess(result: LoginInfo, translate: Names) {
+export function handleLoginSuccess(result: LoginInfo, names: Names) {
   // Somebody has signed in meanwhile: a late response to an earlier try must not replace them.
   if (store.getState().loginInfo) return;
   const { companyId, unionId, cityCode, mainCityCode } = result.userInfo ?? {};
@@ -46,7 +46,7 @@ export function handleLoginSuccess(result: LoginInfo, translate: Names) {
   store.dispatch(
     login({
       ...result,
-      userInfo: completed(result.userInfo, translate),
+      userInfo: completed(result.userInfo, names),
       deptMap: treeToMap(result.deptTree),
       baseUrl: session.baseUrl || urlConfig.ppe,
     }),
@@ -55,12 +55,12 @@ export function handleLoginSuccess(result: LoginInfo, translate: Names) {
   void startReporter();
 }
 
-/** The response names the user only by id; its dictionary tells the rest. */
-function completed(answered: UserInfo, translate: Names): UserInfo {
+/** The response names the user only by id; its `Names` tell the rest. */
+function completed(answered: UserInfo, names: Names): UserInfo {
   const user = { ...answered };
-  const referrer = translate[user.referralEmployeeId ?? ''];
+  const referrer = names[user.referralEmployeeId ?? ''];
   if (!user.recommendName && referrer) user.recommendName = referrer.name;
-  const entry = translate[user.employeeId];
+  const entry = names[user.employeeId];
   if (!entry) return user;
   const { photo, gender } = entry;
   return { ...user, ...entry, photo: portraitOf(photo, gender), ...(photo && { avatar: photo }) } as UserInfo;

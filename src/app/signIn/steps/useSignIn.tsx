@@ -26,12 +26,12 @@ export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
     send({
       fetchName: 'login',
       params: { ...way, loginType: appLoginType, loginDevice: loginDevice() },
-      success: (answer: Partial<LoginInfo> & { companyIds?: string[] }, translate) => {
+      success: (answer: Partial<LoginInfo> & { companyIds?: string[] }, names) => {
         const { companyIds, token } = answer;
         if (Array.isArray(companyIds) && companyIds.length) {
           undecided.current = way;
-          picker.current?.pick(companyChoices(companyIds, translate));
-        } else if (token) handleLoginSuccess(answer as LoginInfo, translate);
+          picker.current?.pick(companyChoices(companyIds, names));
+        } else if (token) handleLoginSuccess(answer as LoginInfo, names);
         else Toast.show('登录失败，请重试');
       },
       fail,
@@ -42,8 +42,8 @@ export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
 }
 
 /** The companies in which an account exists, by the names that came with them. */
-const companyChoices = (companyIds: string[], translate: Names): CompanyChoice[] =>
+const companyChoices = (companyIds: string[], names: Names): CompanyChoice[] =>
   companyIds.map((companyId) => ({
     companyId,
-    name: companyId === platformCompanyId ? platformCompanyName : translate[companyId]?.name || '未知',
+    name: companyId === platformCompanyId ? platformCompanyName : names[companyId]?.name || '未知',
   }));

@@ -17,7 +17,7 @@ import type { ContactPhone } from './contactPhones';
 
 interface ContactPhoneRowProps {
   phone: ContactPhone;
-  /** The whole number, once it was looked up. */
+  /** The unmasked number, once it was looked up. */
   full?: string;
   canLookUp: boolean;
   handleLookup(): void;

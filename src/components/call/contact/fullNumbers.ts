@@ -32,8 +32,8 @@ const forget = (owner: string) =>
   change(new Map([...numbers].filter(([key, full]) => full === null || !key.startsWith(owner))));
 
 /**
- * Whole numbers that were looked up. They are forgotten when the card that shows them closes. One that arrives later,
- * and may have been paid for, waits for the next opening of that card.
+ * Unmasked phone numbers that were looked up. They are forgotten when the card that shows them closes. One that arrives
+ * later, and may have been paid for, waits for the next opening of that card.
  */
 export function useFullNumbers(owner: string): Numbers {
   useEffect(() => () => forget(owner), [owner]);

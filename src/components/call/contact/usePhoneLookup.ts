@@ -9,14 +9,14 @@ import { useWrite } from '@/store/useWrite';
 import type { ContactPhone } from './contactPhones';
 import { endWait, setNumber, useFullNumbers } from './fullNumbers';
 
-/** How the whole numbers of a kind of contact are asked for. */
+/** How the unmasked phone numbers of a kind of contact are asked for. */
 export interface LookupSource {
   fetchName?: 'getFullPhone' | 'getSHFullPhone';
   /** Under what name the owner's number is sent. */
   numberKey?: 'myCustomerNo' | 'secondHouseNo';
 }
 
-/** The whole numbers of a contact. One that costs coins waits for the user's consent. */
+/** The unmasked phone numbers of a contact. One that costs coins waits for the user's consent. */
 export function usePhoneLookup({ contactsId, number }: CustomerContact, source: LookupSource) {
   const { fetchName = 'getFullPhone', numberKey = 'myCustomerNo' } = source;
   const employeeId = useAppInfo((info) => info.eId);

@@ -15,6 +15,16 @@ export interface Edit<Values> {
 
 type Fields = Record<string, unknown>;
 
+/** The values that one field has had. */
+interface Versions<Value = unknown> {
+  edited: Value;
+  /** What is stored by now. */
+  stored: Value;
+  opened: Value;
+  /** What unanswered tries have sent. */
+  tried: readonly Value[];
+}
+
 /**
  * A field that was emptied or switched off equals one that was never filled, and a number equals its text, since fields
  * turn numbers into texts.
@@ -58,9 +68,10 @@ export function laidOver<Now extends object, Values extends object>(
     const tried = tries.filter((one) => field in one).map((one) => (one as Fields)[field]);
     if (same(value, opened[field]) && !tried.length) continue;
     const key = lists?.[field as keyof Values];
-    const values = [value, stored[field], opened[field], ...tried];
-    if (typeof key === 'object' && key) result[field] = mergedRecords(values as Fields[][], key.backendId);
-    else if (key ?? values.some(isPlainList)) result[field] = mergedItems(values, key);
+    const versions: Versions = { edited: value, stored: stored[field], opened: opened[field], tried };
+    if (typeof key === 'object' && key)
+      result[field] = mergedRecords(versions as Versions<Fields[] | undefined>, key.backendId);
+    else if (key ?? allOf(versions).some(isPlainList)) result[field] = mergedItems(versions, key);
     else if (!same(value, startOf(stored[field], opened[field], tried))) result[field] = value;
   }
   return result as Now & Partial<Values>;
@@ -82,30 +93,32 @@ export const triedEntry = <Entry>(now: readonly Entry[], before: readonly unknow
     })
     .find((entry) => entry !== undefined);
 
+const allOf = ({ edited, stored, opened, tried }: Versions) => [edited, stored, opened, ...tried];
+
 const isPlainList = (value: unknown) =>
   Array.isArray(value) && value.length > 0 && value.every((item) => typeof item !== 'object');
 
 /** Merges lists of records. An unanswered try may have stored new ones, which have ids of the backend by now. */
-function mergedRecords([edited = [], now = [], opened = [], ...tried]: readonly Fields[][], id: string) {
+function mergedRecords(versions: Versions<Fields[] | undefined>, id: string) {
+  const { edited = [], stored = [], opened = [] } = versions;
+  const tried = versions.tried.map((records = []) => records);
   /** The backend's ids of new records, by the ids that the editor has given them. */
   const backendIds = new Map<unknown, unknown>();
   // The newest first: another record may hold by now what an older try has sent of this one.
   for (const { [id]: own, ...sent } of [...tried].reverse().flat()) {
-    const others = now.filter((record) => ![...backendIds.values()].includes(record[id]));
-    const found = [...opened, ...now].every((record) => record[id] !== own) && triedEntry(others, opened, [sent]);
+    const others = stored.filter((record) => ![...backendIds.values()].includes(record[id]));
+    const found = [...opened, ...stored].every((record) => record[id] !== own) && triedEntry(others, opened, [sent]);
     if (found && !backendIds.has(own)) backendIds.set(own, found[id]);
   }
   const editorIds = new Map([...backendIds].map(([own, backend]) => [backend, own]));
   const withIds = (records: readonly Fields[], ids: Map<unknown, unknown>) =>
     records.map((record) => ({ ...record, [id]: ids.get(record[id]) ?? record[id] }));
-  return withIds(mergedItems([edited, withIds(now, editorIds), opened, ...tried], id) as Fields[], backendIds);
+  const merged = mergedItems({ edited, stored: withIds(stored, editorIds), opened, tried }, id) as Fields[];
+  return withIds(merged, backendIds);
 }
 
-/**
- * An edited list with what others have added, changed and removed meanwhile. `values` are the edited list, the stored
- * one, the one that was opened, and those that unanswered tries have sent.
- */
-function mergedItems(values: readonly unknown[], key: unknown): unknown {
+/** An edited list with what others have added, changed and removed meanwhile. `key` tells its items apart. */
+function mergedItems(versions: Versions, key: unknown): unknown {
   const nameOf = (item: unknown) => {
     if (typeof key === 'function') return key(item);
     // Some records write numbers as texts.
@@ -113,25 +126,27 @@ function mergedItems(values: readonly unknown[], key: unknown): unknown {
   };
   const itemsOf = (value: unknown): readonly unknown[] =>
     Array.isArray(value) ? value : partsOf(value as string | undefined);
-  const [edited = new Map(), now = new Map(), opened = new Map(), ...tried] = values.map(
-    (value) => new Map(itemsOf(value).map((item) => [nameOf(item), item])),
-  );
+  const byName = (value: unknown) => new Map<string, unknown>(itemsOf(value).map((item) => [nameOf(item), item]));
+  const edited = byName(versions.edited);
+  const stored = byName(versions.stored);
+  const opened = byName(versions.opened);
+  const tried = versions.tried.map(byName);
   /** Whether the list had it, as far as this editor can know. */
   const had = (name: string) =>
     startOf(
-      now.has(name),
+      stored.has(name),
       opened.has(name),
       tried.map((one) => one.has(name)),
     );
   const isUntouched = (name: string, item: unknown) => {
     const sent = tried.map((one) => one.get(name));
-    return same(item, startOf(now.get(name), opened.get(name), sent));
+    return same(item, startOf(stored.get(name), opened.get(name), sent));
   };
-  const kept = [...edited].filter(([name]) => !had(name) || now.has(name));
-  const added = [...now].filter(([name]) => !had(name) && !edited.has(name));
+  const kept = [...edited].filter(([name]) => !had(name) || stored.has(name));
+  const added = [...stored].filter(([name]) => !had(name) && !edited.has(name));
   const items = [
-    ...kept.map(([name, item]) => (now.has(name) && isUntouched(name, item) ? now.get(name) : item)),
+    ...kept.map(([name, item]) => (stored.has(name) && isUntouched(name, item) ? stored.get(name) : item)),
     ...added.map(([, item]) => item),
   ];
-  return values.some((value) => typeof value === 'string') ? items.join('|') : items;
+  return allOf(versions).some((value) => typeof value === 'string') ? items.join('|') : items;
 }

@@ -37,6 +37,6 @@ export function ChartWebView({ options, height = 300, gap = 0, loading, handlePr
 }
 
 const styles = StyleSheet.create({
-  // An opacity below 1 makes Android draw the web page in its own layer; otherwise the app may crash as it moves.
+  // An opacity below 1 gives the web page a layer of its own: without it Android may crash as the screen slides.
   chart: { paddingHorizontal: 10, opacity: 0.99 },
 });

@@ -78,7 +78,8 @@ export function Calendar({ startAt, renderDay }: CalendarProps) {
           scrollEventThrottle={32}
           onScroll={({ nativeEvent }) => {
             const page = Math.round(nativeEvent.contentOffset.x / width);
-            if (page in months) setShown(page);
+            // While an iPhone bounces at either end, it reports pages that don't exist.
+            if (page >= 0 && page < months.length) setShown(page);
           }}
           renderItem={({ item }) => (
             <View style={[styles.page, { width }]}>

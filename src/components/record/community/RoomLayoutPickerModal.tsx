@@ -41,7 +41,7 @@ function Choice({ residentialQuarterNo, onClose, onConfirm }: Omit<RoomLayoutPic
               accessibilityRole="radio"
               aria-checked={isChosen}
               style={styles.row}
-              onPress={() => setChosen({ ...layout })}
+              onPress={() => setChosen(layout)}
             >
               <LayoutRow layout={layout} mark={<SelectMark isActive={isChosen} />} />
             </Touch>

@@ -14,7 +14,7 @@ interface FullPhoneLogItemProps {
   hiddenTips?: boolean;
 }
 
-/** Who looked up a whole phone number, when, and where. */
+/** Who looked up an unmasked phone number, when, and where. */
 export function FullPhoneLogItem({ info, avoidPad, hiddenTips }: FullPhoneLogItemProps) {
   const { createIdInfo: { photo, name, gender, departmentName } = {} } = info;
   return (

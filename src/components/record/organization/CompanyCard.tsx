@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CompanyRecord } from '@/api/record/organization/company';
+import { type CompanyRecord, onboardingSteps } from '@/api/record/organization/company';
 import { Card } from '@/components/ui/Card';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
@@ -15,10 +15,8 @@ interface CompanyCardProps {
   /** Given where companies are chosen: the row takes the taps then. */
   selected?: boolean;
   onPress(): void;
-  continueSettlement(): void;
+  continueOnboarding(): void;
 }
-
-const settlementSteps = 5;
 
 /** The counters and the amount are samples until the platform counts them. */
 const counters = [
@@ -30,7 +28,7 @@ const counters = [
 ] as const;
 const amount = '示例：11.00元';
 
-export function CompanyCard({ company, selected, onPress, continueSettlement }: CompanyCardProps) {
+export function CompanyCard({ company, selected, onPress, continueOnboarding }: CompanyCardProps) {
   const { name, logo, mainCityName } = company;
   const settleNode = Number(company.settleNode);
   const choosing = selected !== undefined;
@@ -45,7 +43,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
           </Txt>
           {settleNode ? (
             <Txt size={10} color="warning" style={styles.progress}>
-              进度:{(settleNode / settlementSteps) * 100}%
+              进度:{(settleNode / onboardingSteps.finish) * 100}%
             </Txt>
           ) : (
             <Txt size={12} color="warning">
@@ -75,7 +73,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
           ))}
         </View>
       </Touch>
-      <Touch style={styles.link} onPress={settleNode ? continueSettlement : notYet}>
+      <Touch style={styles.link} onPress={settleNode ? continueOnboarding : notYet}>
         <Txt size={12} color="primary">
           {settleNode ? '继续入驻' : '查看部门人员'}
         </Txt>

@@ -54,7 +54,7 @@ export function CompanyTabList({ selectMode, onConfirm, onClose }: CompanyTabLis
             company={company}
             selected={selectMode && isSelected}
             onPress={() => open(company)}
-            continueSettlement={() =>
+            continueOnboarding={() =>
               navigation.push('SettleCompany', { id: company.companyId, settleNode: company.settleNode ?? 0 })
             }
           />

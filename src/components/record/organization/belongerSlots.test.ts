@@ -4,7 +4,7 @@ const names = { EP1: { employeeId: 'EP1', departmentId: 'DP1', name: '陈浩' } 
 
 test.each([
   [[{ employeeId: 'EP1', index: 3 }], [{ employeeId: 'EP1', departmentId: 'DP1', index: 3 }]],
-  // Unknown to the dictionary.
+  // Somebody whom the names lack.
   [
     [
       { employeeId: 'EP1', index: 0 },

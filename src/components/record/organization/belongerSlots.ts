@@ -7,7 +7,7 @@ import type { BelongerInfo } from './BelongerSlotCard';
 /** Employees by place, from 0; gaps are allowed. */
 export type BelongerSlots = Record<number, BelongerInfo | undefined>;
 
-/** Whom the record names. Somebody whom the answer's dictionary lacks keeps the place with what is stored. */
+/** Whom the record names. Somebody whom the `Names` lack keeps the place with what is stored. */
 export function storedSlots(ascriptionManJson: string | undefined, names: Names): BelongerSlots {
   return Object.fromEntries(
     readList<Belonger>(ascriptionManJson).map((entry, i) => [

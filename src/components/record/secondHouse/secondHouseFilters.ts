@@ -1,4 +1,4 @@
-import { validStatus } from '@/api/record/secondHouse/secondHouse';
+import { transactionTypes, validStatus } from '@/api/record/secondHouse/secondHouse';
 import { among, days, one, several } from '@/components/filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '@/components/filter/FilterDefinition';
 import { joined, timeRange } from '@/components/filter/filterQuery';
@@ -14,7 +14,7 @@ export interface SecondHouseValues extends BarValues {
   buildingName?: string;
   /** As it is spoken: floor and room in two to four digits. */
   roomNumber?: string;
-  /** The chosen quick tags. */
+  /** The chosen quick tags, by which the list can't be filtered yet. */
   extra?: number[];
   houseStatusId?: OptionId[];
   salePriceSum?: OptionId[];
@@ -92,7 +92,7 @@ export const secondHouseFilters: FilterDefinition<'secondHouseList', SecondHouse
       keyFlag: keyFlag?.length ? Number(keyFlag[0]) : undefined,
       ...callsOf(callSuccessNum),
       // What is for rent has no other price.
-      sort: transactionType === '2' ? sort?.replace(/^salePrice/, 'rentPrice') : sort,
+      sort: transactionType === String(transactionTypes.rent) ? sort?.replace(/^salePrice/, 'rentPrice') : sort,
     };
   },
 };

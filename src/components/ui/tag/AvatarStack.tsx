@@ -8,7 +8,7 @@ interface AvatarStackProps {
   size?: number;
   /** How many places there are. */
   maxLength?: number;
-  /** The share of an avatar that covers the one before it; a gap when negative. */
+  /** The overlap coefficient: what share of an avatar covers the one before it. A negative one leaves a gap. */
   coe?: number;
   /** Where not all photos have room, the last place shows three dots. */
   showOmit?: boolean;

@@ -7,7 +7,7 @@ import { files } from '@/platform/files';
 import type { PositionInfo } from '@/platform/location/types';
 import { permissions } from '@/platform/permissions';
 import { useWrite } from '@/store/useWrite';
-import { aboutOf, unlessRunning } from '@/store/writes';
+import { unlessRunning, workKey } from '@/store/writes';
 import { type AttendanceToday, isLunch, timeOf } from './attendanceToday';
 
 export type PunchResult = 'busy' | 'started' | 'ended' | 'failed';
@@ -125,7 +125,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
 
   /** One punch at a time in the whole app: a photo may still be uploading when the screen is opened again. */
   const run = (punch: Punch) =>
-    unlessRunning(aboutOf('punch', {}), async (end) => {
+    unlessRunning(workKey('punch', {}), async (end) => {
       setBusy(true);
       last.current = punch;
       // After midnight the day on the screen is yesterday's: load the new one instead.

@@ -27,6 +27,7 @@ export interface GroupDraft {
   /** Missing for a new one. */
   attendanceId?: string;
   name: string;
+  /** The employees in the group: their ids begin with "EP". */
   eps: GroupMember[];
   workTime?: TimeRange;
   lunchTime?: TimeRange;

@@ -28,7 +28,7 @@ test('the team can be managed as far as the rights go', () => {
   expect(teamOf({ isAllowed: everything })).toEqual(['公司', '部门', '人员', '角色权限', '登录授权', '操作分析']);
 });
 
-test('only who settles companies sees the others', () => {
+test('only who takes in new companies sees the others', () => {
   const opened = (isAllowed: (menuId: string) => boolean) => {
     const push = jest.fn();
     menuSections({ ...agent, isAllowed }, () => {})

@@ -97,21 +97,18 @@ const earnings = ['calcType', 'commissionRateMin', 'commissionMin', 'commissionM
 export function sentTerms(house: NewHouseDetail, edited: EditedTerms, onto: Onto<EditedTerms>): CommissionTerms {
   const stored = termsOf(house);
   const now = editedTermsOf(stored);
+  const merged: EditedTerms = onto(now);
   const changes = onto();
-  const { calcType, ...terms } = {
-    ...onto(now),
-    ...(earnings.some((term) => term in changes) && {
-      ...Object.fromEntries(earnings.map((term) => [term, edited[term]])),
-      // Amounts may have been typed before a share was chosen, and the areas may have changed since.
-      ...(edited.calcType === '0' && edited.commissionRateMin && rangeOfRate(edited.commissionRateMin, house)),
-    }),
-  };
+  if (earnings.some((term) => term in changes)) {
+    for (const term of earnings) Object.assign(merged, { [term]: edited[term] });
+    // Amounts may have been typed before a share was chosen, and the areas may have changed since.
+    const share = edited.calcType === '0' && edited.commissionRateMin;
+    if (share) Object.assign(merged, rangeOfRate(share, house));
+  }
+  const { calcType, ...terms } = merged;
   const changed = Object.entries(terms).filter(([term, value]) => value !== now[term as keyof EditedTerms]);
-  return {
-    ...stored,
-    ...Object.fromEntries(changed),
-    ...sentFlags(terms),
-    // The editor of the notes doesn't hold `calcType`.
-    ...(edited.calcType && calcType === '1' && { commissionRateMin: 0 }),
-  };
+  const sent: CommissionTerms = { ...stored, ...Object.fromEntries(changed), ...sentFlags(terms) };
+  // An amount takes the place of the share. The editor of the notes holds no `calcType`, and leaves both alone.
+  if (edited.calcType && calcType === '1') sent.commissionRateMin = 0;
+  return sent;
 }

@@ -23,6 +23,7 @@ export function Bill({ route, navigation }: ScreenProps<'Bill'>) {
   const [query, setQuery] = useState(() => firstQuery(route.params, viewer));
   const summary = useBillSummary(query);
   const change = (changed: Partial<BillQuery>) => setQuery((before) => ({ ...before, ...changed }));
+  // The query holds dates, and "今天" or "本月" means others from then on.
   useNewDay(() => query.timeKey && change(inTime(timeOf(query))));
   const isLog = query.transactionType === packageLog;
   const list = { params: query, translateKeys: ['createId'] };

@@ -2,7 +2,7 @@ import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BillRecord, ResourcePackageLog } from '@/api/record/resource/bills';
-import { transactionTypes } from '@/api/record/resource/payment';
+import { coinTransactions } from '@/api/record/resource/payment';
 import { coinBalance } from '@/api/value/coinBalance';
 import { toMoney } from '@/api/value/format';
 import { CopyMark } from '@/components/ui/button/CopyMark';
@@ -17,7 +17,7 @@ export function BillCard({ bill }: { bill: BillRecord }) {
   const { transactionType, businessId, changeFee, giftAmount } = bill;
   const kind = billKind(transactionType);
   const type = billTypeName(businessId);
-  const sign = Number(transactionType) === transactionTypes.consumption ? '-' : '+';
+  const sign = Number(transactionType) === coinTransactions.consumption ? '-' : '+';
   const before = coinBalance({ userBalance: bill.beforeBalance, userGiftAmount: bill.beforeGiftAmount });
   const after = coinBalance({ userBalance: bill.afterBalance, userGiftAmount: bill.afterGiftAmount });
   return (

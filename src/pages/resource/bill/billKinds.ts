@@ -1,14 +1,14 @@
 import { billTypes, packageLog, type ResourcePackageLog } from '@/api/record/resource/bills';
-import { type TransactionType, transactionTypes } from '@/api/record/resource/payment';
+import { type CoinTransaction, coinTransactions } from '@/api/record/resource/payment';
 import { colors } from '@/components/ui/theme';
 
 /** The tabs of the screen; `total` names the sum of a kind. */
 export const transactionTypeTabs = [
   { key: undefined, label: '全部', total: undefined },
   { key: packageLog, label: '资源', total: undefined },
-  { key: transactionTypes.recharge, label: '充值记录', total: '充值' },
-  { key: transactionTypes.consumption, label: '消费记录', total: '消费' },
-  { key: transactionTypes.refund, label: '退款记录', total: '退款' },
+  { key: coinTransactions.recharge, label: '充值记录', total: '充值' },
+  { key: coinTransactions.consumption, label: '消费记录', total: '消费' },
+  { key: coinTransactions.refund, label: '退款记录', total: '退款' },
 ] as const;
 
 export interface Kind {
@@ -20,13 +20,13 @@ export interface Kind {
 const green = { color: '#1CB200', ground: '#E8F7E5' };
 const plain = { color: colors.c6, ground: colors.cf6 };
 
-const billKindLabels: Record<TransactionType, Kind> = {
-  [transactionTypes.recharge]: { text: '充值-', ...green },
-  [transactionTypes.consumption]: { text: '消费-', color: colors.primary, ground: colors.bg3 },
-  [transactionTypes.refund]: { text: '退款-', color: '#34C1FF', ground: '#EAF9FF' },
+const billKindLabels: Record<CoinTransaction, Kind> = {
+  [coinTransactions.recharge]: { text: '充值-', ...green },
+  [coinTransactions.consumption]: { text: '消费-', color: colors.primary, ground: colors.bg3 },
+  [coinTransactions.refund]: { text: '退款-', color: '#34C1FF', ground: '#EAF9FF' },
 };
 
-export const billKind = (type?: TransactionType): Kind => (type && billKindLabels[type]) || { text: '', ...plain };
+export const billKind = (type?: CoinTransaction): Kind => (type && billKindLabels[type]) || { text: '', ...plain };
 
 /** What a bill was for, as its number tells. */
 export const billTypeName = (businessId = ''): string =>

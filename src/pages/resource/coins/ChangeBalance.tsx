@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { accountTypes, type BalanceChange, transactionTypes } from '@/api/record/resource/payment';
+import { accountTypes, type BalanceChange, coinTransactions } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { CardSelect } from '@/components/form/choice/CardSelect';
 import { amountIn } from '@/components/form/text/amounts';
@@ -20,8 +20,8 @@ import { useWrite } from '@/store/useWrite';
 import { AccountBalanceHeader } from './AccountBalanceHeader';
 
 const changeKinds = [
-  { key: transactionTypes.recharge, label: '充值' },
-  { key: transactionTypes.consumption, label: '扣费' },
+  { key: coinTransactions.recharge, label: '充值' },
+  { key: coinTransactions.consumption, label: '扣费' },
 ] as const;
 
 const deductionTypes = [
@@ -53,13 +53,13 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
   const saving = writing || leaving;
   // Unlike in other editors, unsaved input isn't kept: restored later, it could be booked a second time.
   const [draft, setDraft] = useState<Draft>({
-    kind: transactionTypes.recharge,
+    kind: coinTransactions.recharge,
     deduction: 'MUBF',
     amount: '',
     remark: '',
   });
   const { kind, deduction, amount, remark } = draft;
-  const isRecharge = kind === transactionTypes.recharge;
+  const isRecharge = kind === coinTransactions.recharge;
   const label = isRecharge ? '充值' : '扣费';
   const change = (changed: Partial<Draft>) => setDraft({ ...draft, ...changed });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
-import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
+import { accountTypes, coinTransactions } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { amountIn } from '@/components/form/text/amounts';
 import { Button } from '@/components/ui/button/Button';
@@ -62,7 +62,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
     setChecking(false);
     if (!isInstalled) return Toast.show('未检测到微信！');
     const accountType = isOwn ? accountTypes.personal : accountTypes.company;
-    const params = { tradeType: 2, accountType, totalFee, transactionType: transactionTypes.recharge } as const;
+    const params = { tradeType: 2, accountType, totalFee, transactionType: coinTransactions.recharge } as const;
     write({ fetchName: 'wechatRecharge', params, success: pay });
   };
 

@@ -16,7 +16,7 @@ interface BatchPhoneListProps {
   onChange(entries: readonly PhoneEntry[]): void;
 }
 
-/** Fields for whole phone numbers; many can be pasted at once. */
+/** Fields for unmasked phone numbers; many can be pasted at once. */
 export function BatchPhoneList({ entries, onChange }: BatchPhoneListProps) {
   const paste = async () => {
     const result = pastedInto(entries, await pastedText());

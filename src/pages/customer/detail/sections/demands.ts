@@ -45,7 +45,7 @@ export function demands(info: Partial<CustomerDetail>): { kind: DemandKind; text
   return found.flatMap(([kind, isKnown, text = '']) => (isKnown ? [{ kind, text }] : []));
 }
 
-const leadKinds: Record<string, string | undefined> = {
+const leadKindLabels: Record<string, string | undefined> = {
   '0-0': '手动',
   '1-1': '去电',
   '1-2': '来电',
@@ -59,5 +59,5 @@ const leadKinds: Record<string, string | undefined> = {
 export const leadKindNames = (keyType: string) =>
   keyType
     .split('|')
-    .map((key) => leadKinds[key] ?? '未知')
+    .map((key) => leadKindLabels[key] ?? '未知')
     .join('|');

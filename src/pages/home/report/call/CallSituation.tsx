@@ -1,6 +1,6 @@
 import PhoneCall from 'lucide-react-native/icons/phone-call';
 import { useState } from 'react';
-import { type CallTarget, callTargets, type ReportFilter } from '@/api/record/home/report';
+import { type CalledParty, calledParties, type ReportFilter } from '@/api/record/home/report';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { ReportCard } from '../figure/ReportCard';
 import { StatFigureGrid } from '../figure/StatFigureGrid';
@@ -16,11 +16,11 @@ const ringHeight = 200;
 
 /** How many calls were made, in which ways, and how they went. */
 export function CallSituation({ params }: { params: ReportFilter }) {
-  const [target, setTarget] = useState<CallTarget>();
+  const [target, setTarget] = useState<CalledParty>();
   const record = useFigures('callSituation', params, { type: target });
   const figures = callFigures(record.data);
   const { calls, dialled, connected, rate, ways } = figures;
-  const word = target === callTargets.owners ? '业主' : '客户';
+  const word = target === calledParties.owners ? '业主' : '客户';
 
   return (
     <ReportCard

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { type CallTarget, callTargets } from '@/api/record/home/report';
+import { type CalledParty, calledParties } from '@/api/record/home/report';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 const targets = [
   { label: '不限', key: undefined },
-  { label: '客户', key: callTargets.customers },
-  { label: '业主', key: callTargets.owners },
+  { label: '客户', key: calledParties.customers },
+  { label: '业主', key: calledParties.owners },
 ];
 
 interface CallTargetTabsProps {
-  target?: CallTarget;
-  onChange(target?: CallTarget): void;
+  target?: CalledParty;
+  onChange(target?: CalledParty): void;
 }
 
 export const CallTargetTabs = ({ target, onChange }: CallTargetTabsProps) => (

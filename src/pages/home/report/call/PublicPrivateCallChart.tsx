@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type CallTarget, callTargets } from '@/api/record/home/report';
+import { type CalledParty, calledParties } from '@/api/record/home/report';
 import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -8,16 +8,16 @@ import { cardGap } from '../figure/cardGap';
 import { PictureWait } from '../figure/pictureWaits';
 import type { CallSummary } from './callFigures';
 
-function titleOf(target?: CallTarget) {
-  if (target === callTargets.customers) return '公私客拨打情况';
-  return target === callTargets.owners ? '公私盘拨打情况' : '公私客/盘拨打情况';
+function titleOf(target?: CalledParty) {
+  if (target === calledParties.customers) return '公私客拨打情况';
+  return target === calledParties.owners ? '公私盘拨打情况' : '公私客/盘拨打情况';
 }
 
 /** The numbers of the axis stand outside the plot, as the wide bars would cover them. */
 const outerAxis = { ...valueAxis, axisLabel: { ...smallText, margin: 4 } };
 
 /** Calls about customers and houses of a single agent, and about those that all agents share. */
-export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarget; figures: CallSummary }) => (
+export const PublicPrivateCallChart = ({ target, figures }: { target?: CalledParty; figures: CallSummary }) => (
   <View style={styles.block}>
     <Txt bold>{titleOf(target)}</Txt>
     <ChartWebView

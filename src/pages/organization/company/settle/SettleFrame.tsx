@@ -7,7 +7,7 @@ import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 import type { StepProps } from './useSettleStep';
 
-/** In the order of `settleSteps`. */
+/** In the order of `onboardingSteps`. */
 const steps = [
   { key: 'basic', label: '基本信息' },
   { key: 'permission', label: '开通权限' },

@@ -1,9 +1,9 @@
 import type {
   CompanyDetail,
   CompanyFacts,
+  OnboardingStep,
   ScannedSides,
   SecondaryCity,
-  SettlementStep,
 } from '@/api/record/organization/companyDetail';
 import { readJson, readList } from '@/api/value/readJson';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
@@ -56,7 +56,7 @@ export function enteredFacts(company: Partial<CompanyDetail>): EnteredFacts {
   };
 }
 
-export function factsToSave(facts: Partial<EnteredFacts>): SettlementStep {
+export function factsToSave(facts: Partial<EnteredFacts>): OnboardingStep {
   const { licenceScan, legalPersonIdImg, secondaryCityCodes = [], addressInfo = {} } = facts;
   return {
     settleNode: 1,

@@ -1,4 +1,4 @@
-import type { CompanyDetail, SettlementStep } from '@/api/record/organization/companyDetail';
+import type { CompanyDetail, OnboardingStep } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
@@ -22,7 +22,7 @@ export interface StepProps {
 interface StepContent<Values> {
   /** Turns the company into the form's values; a new company is empty. */
   read(company: Partial<CompanyDetail>): Values;
-  send(values: Values, company: Partial<CompanyDetail>): SettlementStep;
+  send(values: Values, company: Partial<CompanyDetail>): OnboardingStep;
   /** What the user is told after a save. */
   told?: string;
 }

@@ -16,7 +16,7 @@ export function UserInfoSection({ lead }: { lead: LeadInfo }) {
     <SectionCard title="用户信息">
       <InfoList
         infos={[
-          // Wide enough for a whole phone number on a narrow phone.
+          // Wide enough for an unmasked phone number on a narrow phone.
           whole('手机号码', lead.phone, { width: '60%' }),
           whole('来源', 'C版', { width: '40%' }),
           whole('停留时长', withUnit(lead.footmarkDuration, 's'), { width: '60%' }),

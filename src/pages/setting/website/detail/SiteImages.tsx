@@ -7,7 +7,7 @@ import { iconLook, logoLook } from '../siteFields';
 interface SiteImagesProps {
   site: ApplicationRecord;
   isMini: boolean;
-  /** The twin for phones. */
+  /** It is the twin for phones of a website. */
   isMobile: boolean;
 }
 
@@ -30,18 +30,20 @@ interface SiteImageUploadProps extends Omit<ComponentProps<typeof CardLogo>, 'va
 
 function SiteImageUpload({ site, field, ...look }: SiteImageUploadProps) {
   const stored = site[field];
-  // The new picture, shown until the site has reloaded.
-  const [sent, setSent] = useState<{ url: string; over?: string }>();
+  // The new picture, shown in place of the one that it replaces until the site has reloaded.
+  const [sent, setSent] = useState<{ url: string; replaced?: string }>();
   const { write } = useWrite();
   const save = (url: string) => {
-    setSent({ url, over: stored });
+    setSent({ url, replaced: stored });
     write({
       // Each picture is a write of its own, so that one chosen meanwhile isn't held back.
       record: url,
       fetchName: 'applicationUpdate',
       params: { id: site.id, [field]: url },
-      final: (ok) => ok || setSent(undefined),
+      final(ok) {
+        if (!ok) setSent(undefined);
+      },
     });
   };
-  return <CardLogo {...look} value={sent && sent.over === stored ? sent.url : stored} changeValue={save} />;
+  return <CardLogo {...look} value={sent && sent.replaced === stored ? sent.url : stored} changeValue={save} />;
 }
