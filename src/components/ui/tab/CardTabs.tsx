@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors, radii, spacings } from '../theme';
+import { TabTouch } from './TabTouch';
 
 interface CardTabsProps<Key extends string | number> {
   tabs: readonly { label: string; key: Key }[];
@@ -20,16 +20,10 @@ export function CardTabs<Key extends string | number>({ tabs, activeKey, onChang
       {tabs.map(({ label, key }) => {
         const active = key === activeKey;
         return (
-          <Touch
-            key={key}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: active }}
-            style={styles.tab}
-            onPress={() => !active && onChange(key)}
-          >
+          <TabTouch key={key} active={active} style={styles.tab} onPress={() => onChange(key)}>
             <Txt color={active ? 'primary' : 'c9'}>{label}</Txt>
             {active && <View style={styles.mark} />}
-          </Touch>
+          </TabTouch>
         );
       })}
     </View>

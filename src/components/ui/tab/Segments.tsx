@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors, spacings } from '../theme';
+import { TabTouch } from './TabTouch';
 
 interface SegmentsProps<Key extends string | number> {
   options: readonly { label: string; key: Key }[];
@@ -21,16 +21,15 @@ export const Segments = <Key extends string | number>({
     {options.map(({ label, key }) => {
       const isActive = key === activeKey;
       return (
-        <Touch
+        <TabTouch
           key={key}
-          accessibilityRole="tab"
-          accessibilityState={{ selected: isActive }}
+          active={isActive}
           disabled={disabled}
           style={[styles.segment, isActive && styles.active]}
-          onPress={() => !isActive && onChange(key)}
+          onPress={() => onChange(key)}
         >
           <Txt color={isActive ? 'cf' : 'c6'}>{label}</Txt>
-        </Touch>
+        </TabTouch>
       );
     })}
   </View>

@@ -4,8 +4,8 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 const tabs = [
@@ -23,17 +23,11 @@ export function CommunityRecommendSection() {
       </Txt>
       <View style={styles.tabs}>
         {tabs.map(({ key, label }) => (
-          <Touch
-            hitSlop={8}
-            key={key}
-            accessibilityRole="tab"
-            aria-selected={key === active}
-            onPress={() => setActive(key)}
-          >
+          <TabTouch key={key} active={key === active} hitSlop={8} onPress={() => setActive(key)}>
             <Txt size={key === active ? 16 : 14} color={key === active ? 'primary' : 'c6'}>
               {label}
             </Txt>
-          </Touch>
+          </TabTouch>
         ))}
       </View>
       <EmptyLine room={20} text="房源列表展示" />

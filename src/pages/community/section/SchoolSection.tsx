@@ -10,8 +10,8 @@ import { nearestFirst } from '@/components/record/house/detail/nearestPlace';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, spacings } from '@/components/ui/theme';
 import { schoolTypes } from '../map/aroundPlaces';
 import { SchoolRow } from './SchoolRow';
@@ -32,17 +32,11 @@ export function SchoolSection({ residentialQuarterNo, community }: SchoolSection
     <Card style={styles.card}>
       <View style={styles.head}>
         {schoolTypes.map(({ key, label }) => (
-          <Touch
-            key={key}
-            accessibilityRole="tab"
-            aria-selected={key === active}
-            hitSlop={{ top: 8, bottom: 8 }}
-            onPress={() => setActive(key)}
-          >
+          <TabTouch key={key} active={key === active} hitSlop={{ top: 8, bottom: 8 }} onPress={() => setActive(key)}>
             <Txt size={key === active ? 16 : 14} color={key === active ? 'primary' : 'c9'}>
               {label}
             </Txt>
-          </Touch>
+          </TabTouch>
         ))}
         <View style={styles.guide}>
           <SectionGuide type="schoolInfo" />

@@ -11,6 +11,7 @@ import { useRecord } from '@/components/record/useRecord';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 import type { MapPoint } from '@/platform/map/types';
 import { NearbyMap } from './NearbyMap';
@@ -63,15 +64,14 @@ export function IntentionMapSection({ house, showList }: IntentionMapSectionProp
         {kinds.map(({ key, label }) => {
           const isActive = key === kind;
           return (
-            <Touch
+            <TabTouch
               key={key}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: isActive }}
+              active={isActive}
               style={[styles.kind, isActive && styles.active]}
-              onPress={() => !isActive && change(key)}
+              onPress={() => change(key)}
             >
               <Txt color={isActive ? 'primary' : 'c9'}>{label}</Txt>
-            </Touch>
+            </TabTouch>
           );
         })}
       </View>
