@@ -1,7 +1,7 @@
 import { session } from '@/api/session';
 import { sameContent } from '@/api/value/sameContent';
 import { unsaved } from '@/store/unsaved';
-import { holds } from './laidOver';
+import { holds, laidOver } from './laidOver';
 
 /** Names what is edited by its ids, or a new record by those of its parent. Missing for what exists only once. */
 export type About = string | readonly (string | undefined)[] | undefined;
@@ -58,12 +58,17 @@ export function leaveFor<Values extends object>(name: string, about: About, type
 export function ownDraft<Values extends object>(name: string, about: About) {
   const key = keyOf(name, about);
   let own: Draft<Values> = { typed: {}, over: {}, tries: [] };
+  /** One while this editor is open, and one for each save that is running. */
+  let uses = 0;
   const list = () => listOf<Values>(key);
   const others = () => list().filter((draft) => draft !== own);
   return {
-    /** Takes over the newest draft that no editor has open; removes those whose content is in the record by now. */
-    takeFor(record: Values) {
-      const isStored = ({ typed }: Draft<Values>) => hasFields(typed) && holds(record, typed);
+    /** Takes over the newest draft that no editor has open; removes those that would change nothing in the record. */
+    takeFor(record: Values, note?: keyof Values) {
+      const isStored = ({ typed, over, tries }: Draft<Values>) => {
+        const edited = { ...typed, ...(note && { [note]: undefined }) };
+        return hasFields(typed) && holds(record, laidOver(record, { opened: over, edited, tries }));
+      };
       drop<Values>(key, (draft) => isFree(draft) && isStored(draft));
       own = list().find(isFree) ?? own;
       return own;
@@ -72,12 +77,16 @@ export function ownDraft<Values extends object>(name: string, about: About) {
     isRestored: () => hasFields(own.typed),
     /** Marks the draft as open, for as long as the editor is open or a save is running; returns what ends that. */
     hold() {
+      uses += 1;
       held.push(own);
-      return () => void held.splice(held.indexOf(own), 1);
+      return () => {
+        uses -= 1;
+        held.splice(held.indexOf(own), 1);
+      };
     },
     keep(draft: Draft<Values>) {
-      // A picture may have been uploaded after the editor was left.
-      if (isFree(own)) return;
+      // A picture may have been uploaded after the editor was left: the draft is another editor's by now.
+      if (!uses) return;
       Object.assign(own, draft);
       keepList(key, [own, ...others()]);
     },
