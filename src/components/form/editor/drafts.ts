@@ -57,9 +57,7 @@ export function leaveFor<Values extends object>(name: string, about: About, type
 /** What one editor keeps on the phone, beside the drafts of others of the same key. */
 export function ownDraft<Values extends object>(name: string, about: About) {
   const key = keyOf(name, about);
-  let own: Draft<Values> = { typed: {}, over: {}, tries: [] };
-  /** One while this editor is open, and one for each save that is running. */
-  let uses = 0;
+  const own: Draft<Values> = { typed: {}, over: {}, tries: [] };
   const list = () => listOf<Values>(key);
   const others = () => list().filter((draft) => draft !== own);
   return {
@@ -69,24 +67,25 @@ export function ownDraft<Values extends object>(name: string, about: About) {
         const edited = { ...typed, ...(note && { [note]: undefined }) };
         return hasFields(typed) && holds(record, laidOver(record, { opened: over, edited, tries }));
       };
-      drop<Values>(key, (draft) => isFree(draft) && isStored(draft));
-      own = list().find(isFree) ?? own;
+      const needed = list().filter((draft) => !isFree(draft) || !isStored(draft));
+      const left = needed.find(isFree);
+      // A copy, since uploads of the editor that has left the draft may still be running, and change the original.
+      keepList(
+        key,
+        needed.map((draft) => (draft === left ? Object.assign(own, left) : draft)),
+      );
       return own;
     },
     /** Whether the editor goes on with what was typed earlier. */
     isRestored: () => hasFields(own.typed),
     /** Marks the draft as open, for as long as the editor is open or a save is running; returns what ends that. */
     hold() {
-      uses += 1;
       held.push(own);
-      return () => {
-        uses -= 1;
-        held.splice(held.indexOf(own), 1);
-      };
+      return () => void held.splice(held.indexOf(own), 1);
     },
     keep(draft: Draft<Values>) {
-      // A picture may have been uploaded after the editor was left: the draft is another editor's by now.
-      if (!uses) return;
+      // A picture may have been uploaded after the editor was left.
+      if (isFree(own)) return;
       Object.assign(own, draft);
       keepList(key, [own, ...others()]);
     },
