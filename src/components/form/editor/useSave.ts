@@ -31,7 +31,7 @@ export interface SaveOptions<Values> {
   opened: Values | undefined;
   /** What the route decides, whatever was entered before. */
   given?: Partial<Values>;
-  /** The field, if any, that only tells how others were worked out, so that no record holds it. */
+  /** The field, if any, that tells how others were worked out. No record holds it, so a draft isn't compared by it. */
   note?: keyof Values;
   /** Leaves the editor after a save, once its screen is in front; it gets what the backend has answered. */
   leave?(answer: unknown): void;
@@ -62,8 +62,8 @@ interface Saving<Values> {
  * `values` are what the editor shows, `opened` what it started from: by these a form decides which fields are locked.
  *
  * What was typed stays on the phone, with the values that it replaced, until it is saved or given up. Leaving the
- * editor gives it up, unless the sign-in has ended or the backend hasn't refused every save. The next editor of the
- * same record, opened by the same employee, goes on as if it had never closed.
+ * editor gives it up, unless the sign-in has ended, or a save has neither succeeded nor been refused by the backend.
+ * The next editor of the same record, opened by the same employee, goes on as if it had never closed.
  */
 export function useSave<Values extends object>(
   options: SaveOptions<Values> & { opened: Values },
@@ -202,7 +202,7 @@ interface Tries<Values> {
   unanswered: readonly Partial<Values>[];
   /** The stored list that holds the record, as it was before the first of these saves. */
   before: readonly unknown[];
-  /** The backend hasn't refused every save: what was typed is still there after the user has left to check. */
+  /** One has neither succeeded nor been refused: what was typed is still there after the user has left to check. */
   isOpenEnded: boolean;
 }
 
