@@ -24,8 +24,11 @@ interface ListingSection<Values> {
   rentTerms?(values: Partial<Values>): RentTerms;
 }
 
-/** For each field that was worked out: the field that the user had changed. */
-type Causes<Values> = Record<string, keyof Values | undefined>;
+/**
+ * The fields that `follow` has worked out, each with the one that the user had changed: an average price, for example,
+ * with the total price. A field that the user has changed since is undefined.
+ */
+type WorkedOut<Values> = Record<string, keyof Values | undefined>;
 
 const columnOf = (field: string) => field.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
 
@@ -46,19 +49,19 @@ export function useListingEditor<Values extends object>(
   const query = { shNo: id, selectColumns: section.columns.map(columnOf).join('|') };
   const record = useRecord({ fetchName: 'secondHouseDetail', params: query });
   const { data: listing, names } = record;
-  const editor = useFormEditor<Values & { causes?: Causes<Values> }>({
+  const editor = useFormEditor<Values & { workedOut?: WorkedOut<Values> }>({
     route,
     navigation,
     about: id,
     record,
     opened: listing && section.read(listing, names),
-    note: 'causes',
+    note: 'workedOut',
     follow(changed: keyof Values, values) {
       const further = listing && section.follow?.(changed, values, listing);
       if (!further) return;
-      const causes: Causes<Values> = { ...values.causes, [changed]: undefined };
-      for (const field of Object.keys(further)) causes[field] = changed;
-      return { ...further, causes: Object.values(causes).some(Boolean) ? causes : undefined };
+      const workedOut: WorkedOut<Values> = { ...values.workedOut, [changed]: undefined };
+      for (const field of Object.keys(further)) workedOut[field] = changed;
+      return { ...further, workedOut: Object.values(workedOut).some(Boolean) ? workedOut : undefined };
     },
     save(values, write, onto) {
       if (!listing || !section.send(values, listing)) return;
@@ -68,9 +71,9 @@ export function useListingEditor<Values extends object>(
         // All fields of the section are sent, so those that weren't changed are read first.
         readFirst: readFirst('secondHouseDetail', query, (now, newNames) => {
           const edited = onto(section.read(now, newNames));
-          // Works the prices out again, since the area may have changed.
-          for (const cause of Object.values(edited.causes ?? {}))
-            if (cause) Object.assign(edited, section.follow?.(cause, edited, now));
+          // Works these fields out again: the area, for example, may have changed, and a price depends on it.
+          for (const changed of Object.values(edited.workedOut ?? {}))
+            if (changed) Object.assign(edited, section.follow?.(changed, edited, now));
           const fields = section.send(edited, now);
           const terms = section.rentTerms?.(edited);
           return fields && { ...fields, ...(terms && { rentJson: withKeys<RentTerms>(now.rentJson, terms) }) };
