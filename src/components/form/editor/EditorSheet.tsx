@@ -7,7 +7,7 @@ import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
 import { EditorUploads, editorUploads } from '../upload/uploads';
 import type { About } from './drafts';
-import { type Onto, type Tried, useSave } from './useSave';
+import { type Onto, type SaveOptions, type Tried, useSave } from './useSave';
 import { useWhenKnown } from './useWhenKnown';
 
 /**
@@ -16,7 +16,7 @@ import { useWhenKnown } from './useWhenKnown';
  */
 export type EditorWrite = <Name extends WriteName>(options: Omit<WriteOptions<Name>, 'final'>) => void;
 
-export interface EditorProps<Values extends object> {
+export interface EditorProps<Values extends object> extends Pick<SaveOptions<Values>, 'note'> {
   title: string;
   /**
    * The ids of what is edited, or of the parent of what is new. With the title they tell whose unsaved texts these are.
@@ -84,6 +84,7 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
     name: title,
     about,
     opened: props.opened ?? {},
+    note: props.note,
     isOpen: visible,
     leave: () => isOpen.current && onClose(false),
   });

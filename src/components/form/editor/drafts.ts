@@ -1,7 +1,7 @@
 import { session } from '@/api/session';
 import { sameContent } from '@/api/value/sameContent';
 import { unsaved } from '@/store/unsaved';
-import { holds } from './laidOver';
+import { holds, laidOver } from './laidOver';
 
 /** Names what is edited by its ids, or a new record by those of its parent. Missing for what exists only once. */
 export type About = string | readonly (string | undefined)[] | undefined;
@@ -57,15 +57,23 @@ export function leaveFor<Values extends object>(name: string, about: About, type
 /** What one editor keeps on the phone, beside the drafts of others of the same key. */
 export function ownDraft<Values extends object>(name: string, about: About) {
   const key = keyOf(name, about);
-  let own: Draft<Values> = { typed: {}, over: {}, tries: [] };
+  const own: Draft<Values> = { typed: {}, over: {}, tries: [] };
   const list = () => listOf<Values>(key);
   const others = () => list().filter((draft) => draft !== own);
   return {
-    /** Takes over the newest draft that no editor has open; removes those whose content is in the record by now. */
-    takeFor(record: Values) {
-      const isStored = ({ typed }: Draft<Values>) => hasFields(typed) && holds(record, typed);
-      drop<Values>(key, (draft) => isFree(draft) && isStored(draft));
-      own = list().find(isFree) ?? own;
+    /** Takes over the newest draft that no editor has open; removes those that would change nothing in the record. */
+    takeFor(record: Values, note?: keyof Values) {
+      const isStored = ({ typed, over, tries }: Draft<Values>) => {
+        const edited = { ...typed, ...(note && { [note]: undefined }) };
+        return hasFields(typed) && holds(record, laidOver(record, { opened: over, edited, tries }));
+      };
+      const needed = list().filter((draft) => !isFree(draft) || !isStored(draft));
+      const left = needed.find(isFree);
+      // A copy, since uploads of the editor that has left the draft may still be running, and change the original.
+      keepList(
+        key,
+        needed.map((draft) => (draft === left ? Object.assign(own, left) : draft)),
+      );
       return own;
     },
     /** Whether the editor goes on with what was typed earlier. */

@@ -389,14 +389,40 @@ describe('an existing record', () => {
     expect(remarksOf(open(about))).toBe('');
   });
 
-  test('is shown as it is once it holds what was typed', () => {
-    const editor = edit('30', { remarks: 'typed' });
+  test('keeps what was typed while an earlier save was running, and so couldn’t be saved', () => {
+    const first = edit('40', { remarks: 'first' });
+    save(first);
+    first.unmount();
+    const second = edit('40', { remarks: 'second' });
+    save(second);
+    second.unmount();
+    expect(mockCalls).toHaveLength(1);
+    answer(true);
+    expect(remarksOf(open('40'))).toBe('second');
+  });
+
+  test('isn’t changed by an upload that ends after its editor was left', () => {
+    const left = edit('41', { remarks: 'typed' });
+    save(left);
+    answer(false, noAnswer);
+    left.unmount();
+    const next = edit('41', { remarks: 'typed on' });
+    change(left, { name: 'with a picture' });
+    interrupt(next);
+    expect(open('41').result.current.values).toEqual({ ...stored, remarks: 'typed on' });
+  });
+
+  test.each<[string, Customer, Customer]>([
+    ['what was typed', { ...stored, name: '周太太' }, { ...stored, name: '周太太' }],
+    ['it beside what others have added', { ...stored, tags: ['急售'] }, { ...stored, tags: ['急售', '学区'] }],
+    ['all but the editor’s own note', { ...stored, name: '周太太', remarks: 'note' }, { ...stored, name: '周太太' }],
+  ])('is shown as it is once it holds %s', (about, typed, now) => {
+    const editor = edit(about, typed);
     save(editor);
     answer(false, noAnswer);
     editor.unmount();
-    open('30', { ...stored, remarks: 'typed' }).unmount();
+    expect(open(about, now, { note: 'remarks' }).result.current.values).toEqual(now);
     expect(Toast.show).not.toHaveBeenCalledWith('已恢复上次未保存的内容');
-    expect(remarksOf(open('30'))).toBe('');
   });
 
   test('gets back only what nobody has saved since', () => {

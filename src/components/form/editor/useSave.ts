@@ -33,6 +33,8 @@ export interface SaveOptions<Values> {
   opened: Values | undefined;
   /** What the route decides, whatever was entered before. */
   given?: Partial<Values>;
+  /** The field, if any, that tells how others were worked out. No record holds it, so a draft isn't compared by it. */
+  note?: keyof Values;
   /** Leaves the editor after a save, once its screen is in front; it gets what the backend has answered. */
   leave?(answer: unknown): void;
   /** The editor stays open after saving and can save again. */
@@ -62,8 +64,8 @@ interface Saving<Values> {
  * `values` are what the editor shows, `opened` what it started from: by these a form decides which fields are locked.
  *
  * What was typed stays on the phone, with the values that it replaced, until it is saved or given up. Leaving the
- * editor gives it up, except while a save has no answer or may have succeeded without one, and when the sign-in has
- * ended. The next editor of the same record, opened by the same employee, goes on as if it had never closed.
+ * editor gives it up, unless the sign-in has ended, or a save has neither succeeded nor been refused by the backend.
+ * The next editor of the same record, opened by the same employee, goes on as if it had never closed.
  */
 export function useSave<Values extends object>(
   options: SaveOptions<Values> & { opened: Values },
@@ -76,7 +78,7 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(() => session.selfEmpId);
   const [draft] = useState(() => ownDraft<Values>(name, about));
-  const begun = (record: Values) => started(record, draft.takeFor(record), options.given);
+  const begun = (record: Values) => started(record, draft.takeFor(record, options.note), options.given);
   const [edit, draw] = useState(() => opened && begun(opened));
   /** The newest state, also between two renders. */
   const newest = useRef(edit);
@@ -145,17 +147,14 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     const content = changesOf(current);
     sent.current = content;
     keep(current);
-    let isOpenEnded = false;
+    let isRefused = false;
     write({
-      wasSent() {
-        // `isOnce` is given for entries of a stored list. There `tried` finds what an unanswered save of this editor
-        // has stored, so that the user is only asked about older ones.
-        isOpenEnded = draft.isDoubted() || tries.length > (saved.isOnce ? ownTries.current.unanswered.length : 0);
-        return isOpenEnded;
-      },
+      // `isOnce` is given for entries of a stored list. There `tried` finds what an unanswered save of this editor has
+      // stored, so that the user is only asked about older ones.
+      wasSent: () => draft.isDoubted() || tries.length > (saved.isOnce ? ownTries.current.unanswered.length : 0),
       ...saved,
       fail(refusal) {
-        isOpenEnded = refusal.code === undefined;
+        isRefused = refusal.code !== undefined;
         if (saved.fail) saved.fail(refusal);
         else Toast.show(refusal.message);
       },
@@ -172,12 +171,12 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
           draft.saved(content, isOnce(saved));
           if (stays) put({ opened: current.edited, edited: { ...newest.current?.edited } as Partial<Values> });
         } else {
-          const own = ownTries.current;
+          const { before, unanswered, isOpenEnded } = ownTries.current;
           const lost = isUnanswered ? [content] : [];
           ownTries.current = {
-            before: own.before,
-            unanswered: [...own.unanswered, ...lost],
-            isOpenEnded: own.isOpenEnded || isOpenEnded,
+            before,
+            unanswered: [...unanswered, ...lost],
+            isOpenEnded: isOpenEnded || !isRefused,
           };
           put({ ...(newest.current ?? current), tries: [...tries, ...lost] });
           if (!isUnanswered) draft.refused();
@@ -209,7 +208,7 @@ interface Tries<Values> {
   unanswered: readonly Partial<Values>[];
   /** The stored list that holds the record, as it was before the first of these saves. */
   before: readonly unknown[];
-  /** The user may leave to check whether one has succeeded: what was typed is still there afterwards. */
+  /** One has neither succeeded nor been refused: what was typed is still there after the user has left to check. */
   isOpenEnded: boolean;
 }
 

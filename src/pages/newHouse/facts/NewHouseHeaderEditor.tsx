@@ -26,6 +26,7 @@ export const NewHouseHeaderEditor = ({ newHouseNo, houseAreaMin, opened, ...shee
     about={newHouseNo}
     forms={headForms}
     opened={opened}
+    note="typedPrice"
     // Tags that the project has stay; everything else can be taken back.
     limitedData={{ sellStatus: [opened.sellStatus], promotionStatus: opened.promotionStatus.split('|') }}
     follow={(changed, head) => followedPrices(changed, head, houseAreaMin)}

@@ -55,6 +55,7 @@ export function useListingEditor<Values extends object>(
     about: id,
     record,
     opened: listing && section.read(listing, names),
+    note: 'workedOut',
     follow(changed: keyof Values, values) {
       const further = listing && section.follow?.(changed, values, listing);
       if (!further) return;
