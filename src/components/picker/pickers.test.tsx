@@ -118,7 +118,7 @@ test('so do those in the picker of a field that stands in a sheet', () => {
   expect(chosen.mock.calls).toEqual([['a|c']]);
 });
 
-test('an editor that a field opens in a sheet closes, and the next one says what it edits', () => {
+test('an editor that a field opens in a sheet comes back with the entry and the text that was typed', () => {
   show(
     <NavigationContext value={navigation}>
       <Popup visible title="修改否定词">
@@ -127,13 +127,14 @@ test('an editor that a field opens in a sheet closes, and the next one says what
     </NavigationContext>,
   );
   fireEvent.press(screen.getByLabelText('编辑中介'));
+  fireEvent.changeText(screen.getByDisplayValue('中介'), '同行');
   cover(true);
+  expect(screen.queryByText('编辑否定词')).toBeNull();
   cover(false);
-  expect(screen.queryByText(/^(新增|编辑)否定词$/)).toBeNull();
-  fireEvent.press(screen.getByLabelText('编辑租房'));
-  fireEvent.changeText(screen.getByDisplayValue('租房'), '出租');
+  expect(screen.getByText('编辑否定词')).toBeTruthy();
+  expect(screen.getByDisplayValue('同行')).toBeTruthy();
   tap('确定');
-  expect(chosen.mock.calls).toEqual([['出租|中介']]);
+  expect(chosen.mock.calls).toEqual([['租房|同行']]);
 });
 
 test('a choice that is no option any more stays until it is changed', () => {
