@@ -55,7 +55,7 @@ function Picker({ kind, pick, onClose }: PickerProps) {
   return (
     <>
       {ofSections && <TabStrip tabs={tabs} activeTab={tab} changeTab={({ key }) => changeTab(key)} />}
-      <View style={{ height: height - 300 }}>
+      <View style={[styles.body, { height: height - 300 }]}>
         {/* Only hidden, so that the list keeps its scroll position. */}
         <View style={tab === 'course' ? styles.shown : styles.hidden}>
           <PickerCourseList
@@ -77,4 +77,4 @@ function Picker({ kind, pick, onClose }: PickerProps) {
   );
 }
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({ body: { flexShrink: 1 }, shown: { flex: 1 }, hidden: { display: 'none' } });
