@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TrainCourse, TrainVideo } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
 import { type Tutorial, tutorialsOf } from '@/components/tutorial/tutorial';
@@ -45,6 +45,8 @@ function Picker({ kind, pick, onClose }: PickerProps) {
     const { courseNo } = course;
     if (!ofSections) return setCourses(toggled(courses, course, (one) => one.courseNo === courseNo));
     setOpened(courseNo);
+    // The search box is only hidden.
+    Keyboard.dismiss();
     setTab('section');
   };
   const confirm = () => {
