@@ -17,8 +17,13 @@ import { useStartUp } from './useStartUp';
 
 const Stack = createNativeStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
-/** From iOS 26 on, a swipe to the right anywhere on a screen would close it, also one that turns a page back. */
-const screenOptions = { headerShown: false, fullScreenGestureEnabled: false };
+const screenOptions = {
+  headerShown: false,
+  // From iOS 26 on, a swipe to the right anywhere on a screen would close it, also one that turns a page back.
+  fullScreenGestureEnabled: false,
+  // Otherwise iPhones open the keyboard again when the user comes back, for example to a list that was searched.
+  keyboardHandlingEnabled: true,
+};
 
 /** The screens that the signed-in or signed-out user can reach, and what lies over all of them. */
 export function RootNavigator() {

@@ -56,7 +56,7 @@ function Choice({ tree = [], value = null, empValue, clearable, onClear, onClose
     });
 
   return (
-    <View>
+    <>
       <View style={styles.tabs}>
         <Tab label="部门" active={tab === 'dept'} onPress={() => setTab('dept')} />
         <Tab label={`人员(${employees.length}/${count ?? '—'})`} active={tab === 'ep'} onPress={() => setTab('ep')} />
@@ -80,7 +80,7 @@ function Choice({ tree = [], value = null, empValue, clearable, onClear, onClose
         disabled={!departmentId && !employees.length}
         onRight={() => onChange(departmentId, employees)}
       />
-    </View>
+    </>
   );
 }
 
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', paddingHorizontal: spacings.page, gap: 24 },
   tab: { height: 40, justifyContent: 'center', borderBottomWidth: 2, borderColor: 'transparent' },
   active: { borderColor: colors.primary },
-  body: { height: 400 },
+  body: { height: 400, flexShrink: 1 },
   cards: { backgroundColor: colors.bg },
 });

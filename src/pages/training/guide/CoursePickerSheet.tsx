@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TrainCourse, TrainVideo } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
 import { type Tutorial, tutorialsOf } from '@/components/tutorial/tutorial';
@@ -45,6 +45,8 @@ function Picker({ kind, pick, onClose }: PickerProps) {
     const { courseNo } = course;
     if (!ofSections) return setCourses(toggled(courses, course, (one) => one.courseNo === courseNo));
     setOpened(courseNo);
+    // The search box is only hidden.
+    Keyboard.dismiss();
     setTab('section');
   };
   const confirm = () => {
@@ -55,7 +57,7 @@ function Picker({ kind, pick, onClose }: PickerProps) {
   return (
     <>
       {ofSections && <TabStrip tabs={tabs} activeTab={tab} changeTab={({ key }) => changeTab(key)} />}
-      <View style={{ height: height - 300 }}>
+      <View style={[styles.body, { height: height - 300 }]}>
         {/* Only hidden, so that the list keeps its scroll position. */}
         <View style={tab === 'course' ? styles.shown : styles.hidden}>
           <PickerCourseList
@@ -77,4 +79,4 @@ function Picker({ kind, pick, onClose }: PickerProps) {
   );
 }
 
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({ body: { flexShrink: 1 }, shown: { flex: 1 }, hidden: { display: 'none' } });
