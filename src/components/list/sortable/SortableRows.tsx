@@ -7,7 +7,11 @@ import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { spacings } from '@/components/ui/theme';
 import { DragArea } from './DragArea';
 import { dropOnto } from './dropOnto';
-import type { SortableListProps } from './SortableList';
+import type { DropOnto, SortableListProps } from './SortableList';
+
+// Reanimated no longer sets this, and without it react-native-sortables takes the New Architecture for the old one: rows
+// are laid out anew at each step of a drag, and Android scrolls by jumps.
+Object.assign(globalThis, { _IS_FABRIC: true });
 
 /** The rows of a `SortableList`. */
 export function SortableRows({ records, keyOf, renderItem, onOrder, disabled }: SortableListProps<unknown>) {
@@ -30,8 +34,11 @@ export function SortableRows({ records, keyOf, renderItem, onOrder, disabled }: 
             inactiveItemOpacity={1}
             onDragStart={() => setIsDragging(true)}
             onActiveItemDropped={drop}
-            onDragEnd={({ data, fromIndex, toIndex }) => {
-              if (fromIndex !== toIndex) onOrder(data, (now) => dropOnto(now, data, toIndex, keyOf));
+            // Its `data` has gaps when the dragged row was removed meanwhile.
+            onDragEnd={({ indexToKey, key }) => {
+              const onto: DropOnto<unknown> = (now) => dropOnto(now, indexToKey, key, keyOf);
+              const rows = onto(records);
+              if (rows.some((row, i) => row !== records[i])) onOrder(rows, onto);
             }}
           />
         </DragArea>
