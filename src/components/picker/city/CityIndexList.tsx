@@ -57,10 +57,10 @@ export function CityIndexList({ citys, cityCode, changeCityCode }: CityIndexList
       <LetterIndex
         letters={citys.map(({ initials }) => initials)}
         onTouch={(index) => setLetter(citys[index]?.initials ?? '')}
-        onPick={(index) => {
-          setLetter('');
-          list.current?.scrollToOffset({ offset: (headers[index] ?? 0) * pickerRowHeight, animated: true });
-        }}
+        onPick={(index) =>
+          list.current?.scrollToOffset({ offset: (headers[index] ?? 0) * pickerRowHeight, animated: true })
+        }
+        onLeave={() => setLetter('')}
       />
       {letter !== '' && (
         <View style={styles.bubble}>

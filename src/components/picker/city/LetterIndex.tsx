@@ -7,15 +7,17 @@ interface LetterIndexProps {
   letters: string[];
   /** The finger is on this letter. */
   onTouch(index: number): void;
-  /** The finger left the strip. */
+  /** The finger was lifted from this letter. */
   onPick(index: number): void;
+  /** The finger is gone; no letter is picked where the system has taken it for a gesture of its own, like going back. */
+  onLeave(): void;
 }
 
 const width = 18;
 const padding = 6;
 
 /** A strip of letters to slide a finger along. */
-export function LetterIndex({ letters, onTouch, onPick }: LetterIndexProps) {
+export function LetterIndex({ letters, onTouch, onPick, onLeave }: LetterIndexProps) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   // All stay within reach above a low screen's buttons.
   const height = Math.min(width, (room - 2 * padding) / letters.length);
@@ -38,7 +40,11 @@ export function LetterIndex({ letters, onTouch, onPick }: LetterIndexProps) {
         onResponderTerminationRequest={() => false}
         onResponderGrant={start}
         onResponderMove={(event) => onTouch(at(event))}
-        onResponderRelease={(event) => onPick(at(event))}
+        onResponderRelease={(event) => {
+          onLeave();
+          onPick(at(event));
+        }}
+        onResponderTerminate={onLeave}
       >
         {letters.map((letter) => (
           // Not touched themselves: positions then count from the strip's top.
