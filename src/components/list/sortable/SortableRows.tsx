@@ -9,8 +9,8 @@ import { DragArea } from './DragArea';
 import { dropOnto } from './dropOnto';
 import type { DropOnto, SortableListProps } from './SortableList';
 
-// Reanimated no longer sets this, and without it react-native-sortables takes the New Architecture for the old one: rows
-// are laid out anew at each step of a drag, and Android scrolls by jumps.
+// react-native-sortables reads here whether React Native has its New Architecture, but Reanimated no longer sets it.
+// Without it, each step of a drag lays the rows out anew, and Android scrolls without animation.
 Object.assign(globalThis, { _IS_FABRIC: true });
 
 /** The rows of a `SortableList`. */
