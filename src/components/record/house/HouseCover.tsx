@@ -22,7 +22,8 @@ export const HouseCover = ({ url, whole, children }: HouseCoverProps) => (
   <View style={styles.cover}>
     <Image
       source={url ? toUri(url) : missing(whole)}
-      recyclingKey={url}
+      // Without any key, Android keeps the photo of a reused row until the drawn house has loaded.
+      recyclingKey={url || ''}
       contentFit={whole ? 'contain' : 'cover'}
       style={StyleSheet.absoluteFill}
     />

@@ -17,7 +17,8 @@ export const HouseThumb = ({ url, label, color = colors.primary, style }: HouseT
   <View style={[styles.thumb, style]}>
     <Image
       source={url ? toUri(url) : require('@/asset/img/record/house.svg')}
-      recyclingKey={url}
+      // Without any key, Android keeps the photo of a reused row until the drawn house has loaded.
+      recyclingKey={url || ''}
       style={StyleSheet.absoluteFill}
     />
     {label && (

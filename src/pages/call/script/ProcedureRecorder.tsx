@@ -51,11 +51,13 @@ export function ProcedureRecorder({ ref, callback }: ProcedureRecorderProps) {
 
   return (
     <Popup visible={visible} title="开始录音" onClose={close}>
-      <ScrollView style={styles.text}>
-        <Txt color="c6" style={styles.lines}>
-          {section.text}
-        </Txt>
-      </ScrollView>
+      {Boolean(section.text) && (
+        <ScrollView style={styles.text}>
+          <Txt color="c6" style={styles.lines}>
+            {section.text}
+          </Txt>
+        </ScrollView>
+      )}
       <View style={styles.line} />
       <Txt size={36} style={styles.length}>
         {toHours(position / 1000)}
