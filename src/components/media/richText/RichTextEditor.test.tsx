@@ -4,7 +4,7 @@ import { RichTextEditor } from './RichTextEditor';
 
 jest.mock('@/components/ui/screen/route', () => ({
   ...jest.requireActual('@/components/ui/screen/route'),
-  lazyScreen: () => 'RichTextPage',
+  lazyComponent: () => 'RichTextPage',
 }));
 
 test('when the phone has ended its page, a new one starts from the newest text, once the app is active', () => {
