@@ -5,7 +5,7 @@ import type { WriteName } from '@/store/staleAfter';
 import { isOnce, useWrite, type WriteOptions } from '@/store/useWrite';
 import type { Lists } from '../listFields';
 import { changesOf, type Edit, laidOver, triedEntry } from './laidOver';
-import { type DraftOptions, useDraft } from './useDraft';
+import { type DraftOptions, useEditorDraft } from './useEditorDraft';
 
 /**
  * Lays the user's changes over the record as it is now; without a record it returns the changes alone. `lists` names
@@ -63,7 +63,10 @@ export function useSave<Values extends object>({ leave: goOn, stays, ...options 
   const ownTries = useRef<Tries<Values>>(noTries);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
-  const { draft, edit, newest, put } = useDraft(options, () => Boolean(sent.current) || ownTries.current.isOpenEnded);
+  const { draft, edit, newest, put } = useEditorDraft(
+    options,
+    () => Boolean(sent.current) || ownTries.current.isOpenEnded,
+  );
 
   const keep = (next: Edit<Values>) => {
     put(next);

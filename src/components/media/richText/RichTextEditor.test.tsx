@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { RichTextEditor } from './RichTextEditor';
 
-jest.mock('@/components/ui/screen/route', () => ({
-  ...jest.requireActual('@/components/ui/screen/route'),
+jest.mock('@/components/ui/screen/lazyComponent', () => ({
+  ...jest.requireActual('@/components/ui/screen/lazyComponent'),
   lazyComponent: () => 'RichTextPage',
 }));
 

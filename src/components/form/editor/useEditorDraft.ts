@@ -28,7 +28,7 @@ export interface DraftOptions<Values> {
  * which `isUnsettled` tells. The next editor of the same record, opened by the same employee, goes on as if it had never
  * closed.
  */
-export function useDraft<Values extends object>(options: DraftOptions<Values>, isUnsettled: () => boolean) {
+export function useEditorDraft<Values extends object>(options: DraftOptions<Values>, isUnsettled: () => boolean) {
   const { name, about, opened, isOpen = true } = options;
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(() => session.selfEmpId);
