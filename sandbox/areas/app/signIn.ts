@@ -1,4 +1,10 @@
-import { type LoginDevice, type LoginParams, type LoginRecordEntry, signInWays } from '@/api/record/app/signIn';
+import {
+  type LoginDevice,
+  type LoginParams,
+  type LoginRecordEntry,
+  signInWays,
+  wechatBinding,
+} from '@/api/record/app/signIn';
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import { signedIn } from '../../backend/signedIn';
@@ -41,7 +47,7 @@ export const signIn: Operations = {
 
   thirdBind: ({ params, user, firm }) => {
     if (params.employeeId !== user.employeeId) throw new Refusal(40300, '只能绑定本人的账号');
-    if (params.bindType === 1) bindWechat(user, params.code, firm);
+    if (params.bindType === wechatBinding.bind) bindWechat(user, params.code, firm);
     else user.unionId = undefined;
   },
 

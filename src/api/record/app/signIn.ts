@@ -74,6 +74,9 @@ export type LoginParams = LoginCommon &
       }
   );
 
+/** Links a WeChat account to an employee's, or takes the link away. */
+export const wechatBinding = { bind: 1, unbind: 2 } as const;
+
 /** Registers by the carrier's token (0 Android, 1 iOS) or by phone and SMS code (2). */
 export type RegisterParams = { loginDevice: LoginDevice; companyId: string } & (
   | { type: 0 | 1; token: string }
