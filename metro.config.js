@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+// The charts' own copy has an ES module that imports a default export from a file without one.
 const tslib = require.resolve('tslib/tslib.es6.js');
 const drawnIcon = require.resolve('./src/components/ui/drawnIcon.web.ts');
 /** The bench measures the same app around screens of its own. */

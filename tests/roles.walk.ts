@@ -1,6 +1,6 @@
+import { menuConfig } from '@/api/appConfig';
 import type { RoleAuthConfig } from '@/api/record/organization/role';
 import { departmentId } from '../sandbox/areas/organization/departments';
-import { menus } from '../sandbox/areas/organization/role/menus';
 import { roleId, roles } from '../sandbox/areas/organization/role/roles';
 import { viewings } from '../sandbox/areas/viewing/viewings';
 import { enter, openScreen } from './steps';
@@ -88,7 +88,7 @@ test('a general rule changes nothing that was set elsewhere meanwhile', async ({
   await expect(shown(page, '30个')).toBeHidden();
   expect(rules()).toEqual({ cameraLimit: false, contactsLimit: false, followUpLimit: true });
 
-  await openScreen(page, 'AuthDetail', { roleId: id, menuId: menus.login });
+  await openScreen(page, 'AuthDetail', { roleId: id, menuId: menuConfig.login });
   await tap(page, '同意登录授权');
   const path = 'PA1550023905603035137';
   role?.rules.set(path, '{"cancel":{"close":true}}');

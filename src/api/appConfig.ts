@@ -37,6 +37,12 @@ export const menuConfig = {
   takeLook: 'MU1668897322734641153',
   cornucopia: 'MU1611258327459360770',
   teamAttendance: 'MU1713833309244866560',
+  customerList: 'MU1597093358621167618',
+  customerDetail: 'MU1615603268635856897',
+  secondHouseDetail: 'MU1648612531203133441',
+  /** Its rights decide which employees can join a group of attendance, or come along on a viewing. */
+  attendanceMembers: 'MU1678634996077211649',
+  douyin: 'MU1712771150263992320',
 };
 
 /** The company that runs the platform. */

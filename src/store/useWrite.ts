@@ -80,67 +80,74 @@ export function useWrite(): { write: Write; writing: boolean } {
 
   const begin: Write = (whole) => {
     const { readFirst, record, about, wasSent, isOnce: _, ...options } = whole;
-    const refuse = () => {
+    const giveUp = () => {
       options.final?.(false);
       return false;
     };
-    if (!isAuthor()) return refuse();
+    if (!isAuthor()) return giveUp();
     const spot = tapNow();
     const key = workKey(options.fetchName, about ? [about] : [options.params, record]);
     const asks = isOnce(whole);
 
+    const fail: NonNullable<RequestOptions['fail']> = (failure) => {
+      freeSpot(spot);
+      if (isAuthor()) (options.fail ?? tell)(failure);
+    };
+
+    /** `isDoubted` says that an earlier try may have been carried out. */
+    const send = (
+      { fetchName, params }: Pick<typeof options, 'fetchName' | 'params'>,
+      isDoubted: boolean,
+      finish: (ok: boolean, isLost: boolean) => void,
+    ) => {
+      let isLost = false;
+      // Noted before it is sent: the system may close the app before the response comes.
+      if (asks && !wasSent) doubts.add(key);
+      request({
+        ...options,
+        fetchName,
+        params,
+        success(data, names) {
+          if (!isAuthor()) return;
+          holdSpot(spot);
+          reload(fetchName, params);
+          if (options.success) options.success(data, names);
+          else Toast.show('操作成功');
+        },
+        fail(failure) {
+          isLost = isUnanswered(failure);
+          if (!isLost || !staleAfter[fetchName]) return fail(failure);
+          if (isAuthor()) reload(fetchName, params);
+          fail({ ...failure, message: noResult });
+        },
+        final(ok) {
+          // A refusal says nothing about the try before it.
+          if (ok || !(isLost || isDoubted)) doubts.remove(key);
+          finish(ok, isLost);
+        },
+      });
+    };
+
     const run = async (end: () => void) => {
-      const isDoubted = asks && (wasSent?.() ?? doubts.has(key));
       const finish = (ok: boolean, isLost = false) => {
         end();
         setRunning((count) => count - 1);
         options.final?.(ok, isLost);
       };
-      const refused: NonNullable<RequestOptions['fail']> = (refusal) => {
-        freeSpot(spot);
-        if (isAuthor()) (options.fail ?? tell)(refusal);
-      };
-      const send = (params: typeof options.params, fetchName: typeof options.fetchName) => {
-        let isLost = false;
-        // Noted before it is sent: the system may close the app before the response comes.
-        if (asks && !wasSent) doubts.add(key);
-        request({
-          ...options,
-          fetchName,
-          params,
-          success(data, names) {
-            if (!isAuthor()) return;
-            holdSpot(spot);
-            reload(fetchName, params);
-            if (options.success) options.success(data, names);
-            else Toast.show('操作成功');
-          },
-          fail(refusal) {
-            isLost = isUnanswered(refusal);
-            if (!isLost || !staleAfter[fetchName]) return refused(refusal);
-            if (isAuthor()) reload(fetchName, params);
-            refused({ ...refusal, message: noResult });
-          },
-          final(ok) {
-            // A refusal says nothing about the try before it.
-            if (ok || !(isLost || isDoubted)) doubts.remove(key);
-            finish(ok, isLost);
-          },
-        });
-      };
-
       if (!isAuthor()) return finish(false);
+      const isDoubted = asks && (wasSent?.() ?? doubts.has(key));
       if (isDoubted) {
         // Reloads what the user may want to check before answering: after the first try the network may have been away.
         reload(options.fetchName, options.params);
         if (!(await confirm(repeat))) return finish(false);
       }
-      if (!readFirst) return send(options.params, options.fetchName);
-      resolveReadFirst(readFirst, refused, (change, operation) => {
+      if (!readFirst) return send(options, isDoubted, finish);
+      resolveReadFirst(readFirst, fail, (change, operation) => {
         if (!change || !isAuthor()) return finish(false);
-        const isWhole = Array.isArray(change);
-        const params = (isWhole ? change : { ...(options.params as object), ...change }) as typeof options.params;
-        send(params, (operation ?? options.fetchName) as typeof options.fetchName);
+        // Some operations take a whole list.
+        const params = Array.isArray(change) ? change : { ...(options.params as object), ...change };
+        const fetchName = operation ?? options.fetchName;
+        send({ fetchName, params } as typeof options, isDoubted, finish);
       });
     };
 
@@ -148,7 +155,7 @@ export function useWrite(): { write: Write; writing: boolean } {
       readFirst && !readFirst.isCheck
         ? inTurn(workKey(readFirst.fetchName, readFirst.params), run)
         : unlessRunning(key, run);
-    if (!isBegun) return refuse();
+    if (!isBegun) return giveUp();
     setRunning((count) => count + 1);
     return true;
   };

@@ -1,3 +1,4 @@
+import { menuConfig } from '@/api/appConfig';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
@@ -6,7 +7,6 @@ import type { Employee, Firm } from '../../firm';
 import { contactsOf } from '../customer/contacts';
 import { type Customer, customers } from '../customer/customers';
 import { noticeOf, reminders } from '../follow/reminders';
-import { menus } from '../organization/role/menus';
 import { hasMenu } from '../organization/role/roles';
 import { type Lead, leadsFor, relationOf } from '../resource/leads';
 import { type NewNotice, newNotice, notices } from './notices';
@@ -19,7 +19,7 @@ function examples(firm: Firm, user: Employee): Example[] {
   const { employeeId } = user;
   const reminder = reminders(firm).find((one) => one.remindEmployeeId === employeeId);
   const customer = customers(firm).find((one) => one.topEmployeeId === employeeId);
-  const seesLeads = hasMenu(menus.cornucopia, user, firm);
+  const seesLeads = hasMenu(menuConfig.cornucopia, user, firm);
   const appointment =
     seesLeads && leadsFor(user, firm).find((one) => one.item.keyType === '2-0' && !relationOf(one, user));
   const colleague = firm.employees.find((one) => one.employeeId !== employeeId && one.name === '陈浩');

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { soloCompanyId } from '@/api/appConfig';
 import type { RegisterParams } from '@/api/record/app/signIn';
+import { getIdCardInfo } from '@/api/value/idCardValidator';
 import { type Operations, Refusal } from '../../backend/operation';
 import { signedIn } from '../../backend/signedIn';
 import type { Employee, Firm } from '../../firm';
@@ -31,8 +32,7 @@ export const registration: Operations = {
       one.loginName === referralCode || personnelOf(one, firm).referralCode === referralCode;
     const referrer = referralCode ? firm.employees.find((one) => one !== user && isNamed(one)) : undefined;
     if (referralCode && !referrer) throw new Refusal(40021, '推荐人账号不存在');
-    // The last digit but one of the card is odd for men.
-    const gender = Number(identityCard[16]) % 2 ? '男' : '女';
+    const gender = getIdCardInfo(identityCard).gender === 'M' ? '男' : '女';
     Object.assign(user, { name, gender, identityCard, cityCode, areaCode, businessCode });
     if (!referrer) return {};
     user.referralEmployeeId = referrer.employeeId;

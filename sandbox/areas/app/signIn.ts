@@ -1,4 +1,10 @@
-import type { LoginDevice, LoginParams, LoginRecordEntry } from '@/api/record/app/signIn';
+import {
+  type LoginDevice,
+  type LoginParams,
+  type LoginRecordEntry,
+  signInWays,
+  wechatBinding,
+} from '@/api/record/app/signIn';
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import { signedIn } from '../../backend/signedIn';
@@ -29,8 +35,8 @@ export const signIn: Operations = {
       const [user, another] = open;
       if (!user || another) return { companyIds: open.map(({ companyId }) => companyId) };
 
-      if (params.type === 3) bindWechat(user, params.code, firm);
-      const smsPhone = params.type === 1 || params.type === 3 ? params.phone : undefined;
+      if (params.type === signInWays.wechat) bindWechat(user, params.code, firm);
+      const smsPhone = params.type === signInWays.sms || params.type === signInWays.wechat ? params.phone : undefined;
       if (smsPhone) firm.sms.endCode(smsPhone);
       remember(params.loginDevice, user, firm);
       return signedIn(user, firm);
@@ -41,7 +47,7 @@ export const signIn: Operations = {
 
   thirdBind: ({ params, user, firm }) => {
     if (params.employeeId !== user.employeeId) throw new Refusal(40300, '只能绑定本人的账号');
-    if (params.bindType === 1) bindWechat(user, params.code, firm);
+    if (params.bindType === wechatBinding.bind) bindWechat(user, params.code, firm);
     else user.unionId = undefined;
   },
 
@@ -58,13 +64,13 @@ export const signIn: Operations = {
 /** The accounts that a sign-in proves to be one's own: several when the person works for several companies. */
 function accountsOf(params: LoginParams, firm: Firm): Employee[] {
   switch (params.type) {
-    case 0:
+    case signInWays.password:
       return byPassword(params.companyId, params.username, decrypt(params.password), firm);
-    case 1:
+    case signInWays.sms:
       return byPhone(params.phone, params.code, params.companyId, firm);
-    case 2:
+    case signInWays.history:
       return byHistory(params.loginHistory, params.loginDevice.macAddress, firm);
-    case 3:
+    case signInWays.wechat:
       return byWechat(params, firm);
     default:
       throw new Refusal(40010, '不支持的登录方式');
@@ -110,7 +116,7 @@ function byHistory(loginHistory: string, macAddress: string | undefined, firm: F
 }
 
 /** A WeChat identity without an account can be sent with the phone code or password of one, which binds the two. */
-function byWechat(params: LoginParams & { type: 3 }, firm: Firm): Employee[] {
+function byWechat(params: LoginParams & { type: typeof signInWays.wechat }, firm: Firm): Employee[] {
   const { unionId } = identityOf(params.code, firm);
   if (params.phone) return byPhone(params.phone, params.msgCode, params.companyId, firm);
   if (params.username) return byPassword(params.companyId, params.username, params.password, firm);

@@ -1,10 +1,10 @@
+import { menuConfig } from '@/api/appConfig';
 import type { CustomerHead } from '@/api/record/customer/customerDetail';
 import { type Operations, Refusal } from '../../backend/operation';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { noteRemoval } from '../follow/followOperations';
 import { followUps } from '../follow/followUps';
-import { menus } from '../organization/role/menus';
 import { refuseWithoutMenu } from '../organization/role/roles';
 import { customerOf } from './customerOperations';
 import { type Customer, customers } from './customers';
@@ -30,7 +30,7 @@ function changeHead(customer: Customer, change: CustomerHead, { employeeId }: Em
 
 export const customerDetails: Operations = {
   customerDetail({ params, user, firm }) {
-    refuseWithoutMenu(menus.customerDetail, user, firm);
+    refuseWithoutMenu(menuConfig.customerDetail, user, firm);
     return detailed(customerOf(params.myCustomerNo, user, firm), firm);
   },
 

@@ -1,4 +1,4 @@
-import type { MapAnswer, MapHouse, MapSearchQuery } from '@/api/record/house/mapSearch';
+import { type MapAnswer, type MapHouse, type MapSearchQuery, mapLevels } from '@/api/record/house/mapSearch';
 import type { Operations } from '../../backend/operation';
 import { type Filters, page } from '../../backend/paging';
 import { placeName } from '../app/places';
@@ -39,11 +39,12 @@ function search(houses: Placed[], params: MapSearchQuery, filters: Filters<Place
   const shows = (x = 0, y = 0) => x >= leftX && x <= rightX && y <= leftY && y >= rightY;
   const asked = { ...params, ...rangeOf(params.houseArea, 'houseAreaMin', 'houseAreaMax'), size: houses.length };
   const { records: found } = page(houses, asked, filters);
-  if (levelType === 2) return { data: found.filter((one) => shows(one.longitude, one.latitude)).map(toldOnMap) };
+  if (levelType === mapLevels.house)
+    return { data: found.filter((one) => shows(one.longitude, one.latitude)).map(toldOnMap) };
 
   const counts = new Map<string, number>();
   for (const { areaCode = '', businessCode = '' } of found) {
-    const code = levelType ? businessCode : areaCode;
+    const code = levelType === mapLevels.circle ? businessCode : areaCode;
     counts.set(code, (counts.get(code) ?? 0) + 1);
   }
   // A region is told, with all of its houses, as soon as its middle is on the map.

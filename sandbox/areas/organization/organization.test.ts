@@ -3,7 +3,6 @@ import type { LoginInfo } from '@/api/record/app/signIn';
 import { noRule, type PathRule, ranges } from '@/api/record/organization/dataScope';
 import { testFirm } from '../../testFirm';
 import { operations } from '../all';
-import { menus } from './role/menus';
 
 const device = {
   macAddress: 'D1',
@@ -63,7 +62,7 @@ test('a role narrows the customers that its people see, and how often they look 
     departmentId,
   } = firm.employees.find(({ loginName }) => loginName === '100202') ?? {};
   const agent = colleague(employeeId);
-  const menuId = menus.customerList;
+  const menuId = menuConfig.customerList;
   const set = async (rule: PathRule) => {
     const paths = await own('getRoleAuth', { roleId, menuId });
     const list = paths.map(({ pathId }) => ({ pathId, pathRule: JSON.stringify(rule) }));

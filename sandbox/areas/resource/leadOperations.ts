@@ -1,10 +1,10 @@
+import { menuConfig } from '@/api/appConfig';
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import { suspectSearch } from '@/api/record/resource/lead';
 import type { OriginCounts } from '@/api/record/resource/leadQuery';
 import type { Operations } from '../../backend/operation';
 import { timeText } from '../../timeText';
 import { customers } from '../customer/customers';
-import { menus } from '../organization/role/menus';
 import { refuseWithoutMenu } from '../organization/role/roles';
 import { chargeWork } from './coins';
 import { findLeads } from './leadSearch';
@@ -22,7 +22,7 @@ export const leadOperations: Operations = {
   getCornucopiaList: ({ params, user, firm }) => findLeads(params, user, firm),
 
   getCornucopiaDetail2({ params, user, firm, origin }) {
-    refuseWithoutMenu(menus.cornucopia, user, firm);
+    refuseWithoutMenu(menuConfig.cornucopia, user, firm);
     const lead = leadOf(params, user, firm);
     const own = lead.taken.get(user.employeeId);
     const answer = structuredClone({ ...lead.item, personalRelevanceId: own ? [own] : [] });

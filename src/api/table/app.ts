@@ -7,6 +7,7 @@ import type {
   LoginRecordEntry,
   RegisterParams,
   SoloInfoParams,
+  wechatBinding,
 } from '../record/app/signIn';
 import type { UploadSign, UploadSignParams } from '../record/app/upload';
 import type { VideoVersions } from '../record/app/video';
@@ -20,9 +21,14 @@ export const appApi = {
   login: post<LoginParams, LoginAnswer>('/api/auth/login'),
   logout: post<void, unknown>('/api/auth/login/logout'),
   loginCode: post<{ phone: string }, unknown>('/api/auth/login/loginSmsCaptcha'),
-  thirdBind: post<{ type: 1; employeeId: string } & ({ bindType: 1; code: string } | { bindType: 2 }), unknown>(
-    '/api/auth/login/thirdBind',
-  ),
+  /** `type` 1 is WeChat. */
+  thirdBind: post<
+    { type: 1; employeeId: string } & (
+      | { bindType: typeof wechatBinding.bind; code: string }
+      | { bindType: typeof wechatBinding.unbind }
+    ),
+    unknown
+  >('/api/auth/login/thirdBind'),
   registerAccount: post<RegisterParams, LoginInfo>('/api/auth/login/personalRegister'),
   updateSoloInfo: post<SoloInfoParams, { name?: string; employeeId?: string }>('/api/system/user/personalUserUpdate'),
   checkWhite: post<{ macAddress: string }, unknown>('/api/auth/login/whitelist'),

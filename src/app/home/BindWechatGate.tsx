@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import LogOut from 'lucide-react-native/icons/log-out';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import { StyleSheet, View } from 'react-native';
+import { wechatBinding } from '@/api/record/app/signIn';
 import { Toast } from '@/api/toast';
 import { wechatCode } from '@/components/share/wechatCode';
 import { PillButton } from '@/components/ui/button/PillButton';
@@ -25,7 +26,7 @@ export function BindWechatGate() {
     if (!code) return;
     write({
       fetchName: 'thirdBind',
-      params: { bindType: 1, type: 1, code, employeeId },
+      params: { bindType: wechatBinding.bind, type: 1, code, employeeId },
       success: () => {
         Toast.show('绑定成功');
         store.dispatch(updateInfo({ showBindWechat: false }));

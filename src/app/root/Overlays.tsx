@@ -1,25 +1,29 @@
 import type { ReactNode } from 'react';
 import { isApproval, pushToAndroid } from '@/api/appConfig';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { useAppState } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWhiteListed } from '../overlay/useWhiteListed';
 import { Watermark } from './Watermark';
 
-const PermissionGate = lazyScreen(() => import('../overlay/PermissionGate').then((m) => m.PermissionGate));
-const AttendanceReminder = lazyScreen(() => import('../overlay/AttendanceReminder').then((m) => m.AttendanceReminder));
-const VersionUpdatePrompt = lazyScreen(() =>
+const PermissionGate = lazyComponent(() => import('../overlay/PermissionGate').then((m) => m.PermissionGate));
+const AttendanceReminder = lazyComponent(() =>
+  import('../overlay/AttendanceReminder').then((m) => m.AttendanceReminder),
+);
+const VersionUpdatePrompt = lazyComponent(() =>
   import('../overlay/VersionUpdatePrompt').then((m) => m.VersionUpdatePrompt),
 );
-const ImMessageListener = lazyScreen(() =>
+const ImMessageListener = lazyComponent(() =>
   import('../overlay/message/ImMessageListener').then((m) => m.ImMessageListener),
 );
-const AiTaskCallOverlay = lazyScreen(() =>
+const AiTaskCallOverlay = lazyComponent(() =>
   import('../overlay/aiTask/AiTaskCallOverlay').then((m) => m.AiTaskCallOverlay),
 );
-const DidCallOverlay = lazyScreen(() => import('@/components/call/group/DidCallOverlay').then((m) => m.DidCallOverlay));
-const TakeLookRecorderBadge = lazyScreen(() =>
+const DidCallOverlay = lazyComponent(() =>
+  import('@/components/call/group/DidCallOverlay').then((m) => m.DidCallOverlay),
+);
+const TakeLookRecorderBadge = lazyComponent(() =>
   import('../overlay/viewing/TakeLookRecorderBadge').then((m) => m.TakeLookRecorderBadge),
 );
 

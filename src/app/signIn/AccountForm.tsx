@@ -2,6 +2,7 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval, platformCompanyId, reviewDemoAccount } from '@/api/appConfig';
+import { signInWays } from '@/api/record/app/signIn';
 import { rsaEncrypt } from '@/api/rsa';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
@@ -47,7 +48,7 @@ export function AccountForm({ navigation, handleLogin, logining, city, openModal
       companyId === platformCompanyId &&
       Number(username) === Number(reviewDemoAccount.account) &&
       Number(password) === Number(reviewDemoAccount.password);
-    handleLogin({ type: 0, companyId, username, password: rsaEncrypt(password) }, isDemo);
+    handleLogin({ type: signInWays.password, companyId, username, password: rsaEncrypt(password) }, isDemo);
   };
 
   return (

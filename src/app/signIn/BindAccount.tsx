@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { signInWays } from '@/api/record/app/signIn';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
 import { Page } from '@/components/ui/screen/Page';
@@ -35,7 +36,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
       ...(msgCode.length === 4 ? [] : ['请输入验证码']),
     ];
     if (wrong.length) Toast.show(wrong.join('、'));
-    else signIn({ type: 3, code: route.params.code, phone, msgCode });
+    else signIn({ type: signInWays.wechat, code: route.params.code, phone, msgCode });
   };
   const bindCompany = () => {
     const { company, employee, password } = account;
@@ -45,7 +46,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
       ...(password ? [] : ['请输入密码']),
     ];
     if (wrong.length) return Toast.show(wrong.join('、'));
-    signIn({ type: 3, code: route.params.code, companyId: company, username: employee, password });
+    signIn({ type: signInWays.wechat, code: route.params.code, companyId: company, username: employee, password });
   };
 
   return (

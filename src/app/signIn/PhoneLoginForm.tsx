@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
+import { signInWays } from '@/api/record/app/signIn';
 import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 import { initGeo } from '@/store/geoLocation';
@@ -26,7 +27,7 @@ export function PhoneLoginForm({ goBack }: { goBack(): void }) {
   const complete = isMobileNumber(phone) && code.length === 4;
 
   const submit = () => {
-    if (complete && hasAgreed()) signIn({ type: 1, phone, code });
+    if (complete && hasAgreed()) signIn({ type: signInWays.sms, phone, code });
   };
 
   return (

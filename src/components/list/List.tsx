@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { FetchName } from '@/api/table/operations';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
@@ -13,6 +12,7 @@ import type { RowOf } from './pageQuery';
 import { SelectFooter } from './SelectFooter';
 import { ListSkeleton } from './skeleton/ListSkeleton';
 import { type PagesProps, usePages } from './usePages';
+import { useScrollPlace } from './useScrollPlace';
 import { type SelectMode, useSelection } from './useSelection';
 
 export interface ListHandle<Row> {
@@ -54,37 +54,13 @@ const renderCell = ({ item, index }: { item: object; index: number }) => <ListCe
 function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props }: ListProps<Name>) {
   type Row = RowOf<Name>;
   const { idKey = 'id' as keyof Row & string, rowHeight } = props;
-  const scroller = useRef<FlashListRef<object>>(null);
   const { height } = useWindowDimensions();
-  const [restarts, setRestarts] = useState(0);
-  // Whether the rows on screen hold their place when others come above them.
-  const [staying, setStaying] = useState(false);
-  const stay = (wanted: boolean) => {
-    setStaying(wanted);
-    // The scroller would go back to the row that it held the last time.
-    if (staying && !wanted) setRestarts((count) => count + 1);
-  };
-  // The scroller holds on to the uppermost row. Where that one has moved among the others, like a pinned one, a new key
-  // keeps the scroller from following it.
-  const [moved, setMoved] = useState<{ key?: unknown; times: number }>({ times: 0 });
-  const letGo = (before: Row[], after: Row[]) => {
-    if (!scroller.current?.getAbsoluteLastScrollOffset()) return;
-    const key = before[scroller.current.computeVisibleIndices().startIndex]?.[idKey];
-    const [above, below] = besides(before, idKey, key);
-    const [newAbove, newBelow] = besides(after, idKey, key);
-    if (above !== newAbove && below !== newBelow) setMoved(({ times }) => ({ key, times: times + 1 }));
-  };
-  const keyOf = (row: Row) => (row[idKey] === moved.key ? `${row[idKey]} ${moved.times}` : String(row[idKey]));
-  const restart = () => {
-    if (staying) stay(false);
-    else if (scroller.current) scroller.current.scrollToOffset({ offset: 0, animated: false });
-    else setRestarts((count) => count + 1);
-  };
-  const pages = usePages(props, restart, letGo);
+  const { scroller, restarts, held, ...place } = useScrollPlace<Row>(idKey);
+  const pages = usePages(props, place.goToTop, place.reloaded);
   const { selected, keys, toggle, select } = useSelection<Row>(selectMode, idKey);
   const { rows, more, error, busy, getAll, update, replace, remove } = pages;
   const reload = () => {
-    stay(Boolean(scroller.current?.getAbsoluteLastScrollOffset()));
+    place.hold();
     pages.reload();
   };
   useImperativeHandle(ref, () => ({ reload, getAll, update, replace, remove }));
@@ -119,8 +95,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
             renderItem={renderCell}
             numColumns={props.halfWidth ? 2 : 1}
             initialScrollIndex={pages.startAt || undefined}
-            keyExtractor={staying ? (row) => keyOf(row as Row) : undefined}
-            maintainVisibleContentPosition={{ disabled: !staying }}
+            {...held}
             contentContainerStyle={{ paddingBottom: props.endRoom }}
             ListHeaderComponent={props.renderHeader}
             ListFooterComponent={<ListFooter more={more} />}
@@ -148,12 +123,6 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
       )}
     </View>
   );
-}
-
-/** The keys of the rows above and below one. */
-function besides<Row>(rows: Row[], idKey: keyof Row, key: unknown) {
-  const place = rows.findIndex((row) => row[idKey] === key);
-  return [rows[place - 1]?.[idKey], rows[place + 1]?.[idKey]];
 }
 
 const styles = StyleSheet.create({

@@ -94,11 +94,12 @@ export function usePages<Name extends FetchName>(
   const load = (page: number, cause?: 'pull' | 'reload') => {
     if (!fetchName) return;
     const memory = paging.current;
-    const isKnown = kept.current.rows && kept.current.error === undefined && memory.params === params;
-    const inPlace = cause === 'reload' && isKnown;
+    /** The rows on screen were loaded with these parameters. */
+    const isSameQuery = kept.current.rows && kept.current.error === undefined && memory.params === params;
+    const inPlace = cause === 'reload' && isSameQuery;
     const size = (props.size ?? 15) * (inPlace ? memory.page : 1);
     const query = pageQuery(params, { ...props, size, page });
-    const isFirst = Number(props.isEs ? query.pageIndex : query.current) === 1;
+    const isFirst = page === 1;
     const isRefresh = isFirst && !inPlace && Boolean(kept.current.rows);
     if (!inPlace) memory.page = page;
     if (isRefresh) onRestart();
@@ -141,7 +142,7 @@ export function usePages<Name extends FetchName>(
       },
       fail({ message }) {
         Toast.failedLoad(message);
-        if (isFirst && isKnown) {
+        if (isFirst && isSameQuery) {
           // This reload may have cancelled the load of a further page, which is still wanted.
           const { rows = [] } = kept.current;
           memory.page = Math.ceil(rows.length / (props.size ?? 15)) || 1;

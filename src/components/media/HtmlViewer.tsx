@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { openLink } from '@/platform/links';
 import { useWebPage } from '@/platform/webPage/useWebPage';
 
@@ -11,7 +11,7 @@ interface HtmlViewerProps {
   padWidth?: number;
 }
 
-const HtmlPage = lazyScreen(() => import('./HtmlPage').then((m) => m.default));
+const HtmlPage = lazyComponent(() => import('./HtmlPage').then((m) => m.default));
 
 /** A stored piece of rich text. */
 export function HtmlViewer({ info, padWidth = 0 }: HtmlViewerProps) {

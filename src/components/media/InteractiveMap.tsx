@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadBoundary, retryLine } from '@/components/ui/screen/LoadBoundary';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { loadMap } from '@/platform/map';
 import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps } from '@/platform/map/types';
 import { holdTap } from '@/store/taps';
 
 let map: Awaited<ReturnType<typeof loadMap>>;
-const Loaded = lazyScreen(async () => {
+const Loaded = lazyComponent(async () => {
   map = await loadMap();
   return map.InteractiveMap;
 });

@@ -14,4 +14,10 @@ export const dictionary = {
   payMethod: 'KV601793809277255680551',
   /** Owner, customer or both. */
   payer: 'KV62098217854461542466',
+  sellStatus: 'KV622438962673221632783',
+  promotionStatus: 'KV603954540848349184405',
+  jobLevel: 'KV1539116745449070593',
+  houseTag: 'KV649273244750184448686',
+  orientation: 'KV601780669110026240960',
+  purpose: 'KV60179416720238182499',
 };

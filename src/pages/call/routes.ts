@@ -1,4 +1,5 @@
-import { lazyScreen, type RouteEntry, screen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
@@ -34,7 +35,7 @@ declare global {
 }
 
 /** The screen of two routes. */
-const CallResourceDetail = lazyScreen(() =>
+const CallResourceDetail = lazyComponent(() =>
   import('./seat/detail/CallResourceDetail').then((m) => m.CallResourceDetail),
 );
 

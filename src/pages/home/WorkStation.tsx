@@ -5,9 +5,9 @@ import { menuConfig } from '@/api/appConfig';
 import { LearnGuide } from '@/components/tutorial/LearnGuide';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { BackPressBlocker } from '@/components/ui/screen/leave/BackPressBlocker';
 import { Page } from '@/components/ui/screen/Page';
-import { lazyScreen } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -19,7 +19,7 @@ import { WorkStationBanner } from './workStation/WorkStationBanner';
 import { WorkStationHeader } from './workStation/WorkStationHeader';
 import { WorkStationMenu } from './workStation/WorkStationMenu';
 
-const TodayReportCard = lazyScreen(() => import('./workStation/TodayReportCard').then((m) => m.TodayReportCard));
+const TodayReportCard = lazyComponent(() => import('./workStation/TodayReportCard').then((m) => m.TodayReportCard));
 
 // The bar is solid behind the header, and fades out below it.
 const topBar = [colors.bg1, colors.bg1, colors.bg1, 'rgba(116, 190, 255, 0)'] as const;

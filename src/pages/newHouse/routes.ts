@@ -6,7 +6,8 @@ import type { BrokerBoard } from '@/api/record/newHouse/brokerBoard';
 import type { BuyerShowRecord, DynamicRecord, WatchExperienceRecord } from '@/api/record/newHouse/userContent';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 import type { CommentDraft } from '@/components/record/comment/commentDraft';
-import { lazyScreen, type RouteEntry, screen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { MapPoint } from '@/platform/map/types';
 
 /** The parameters of editors for texts about a new house, such as news. */
@@ -72,9 +73,9 @@ declare global {
 }
 
 // Screens of several routes.
-const ContentList = lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList));
-const ContentDetail = lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail));
-const EditHomeStory = lazyScreen(() => import('./content/edit/EditHomeStory').then((m) => m.EditHomeStory));
+const ContentList = lazyComponent(() => import('./content/ContentList').then((m) => m.ContentList));
+const ContentDetail = lazyComponent(() => import('./content/ContentDetail').then((m) => m.ContentDetail));
+const EditHomeStory = lazyComponent(() => import('./content/edit/EditHomeStory').then((m) => m.EditHomeStory));
 
 export const newHouseRoutes: RouteEntry[] = [
   screen('NewHouseDetail', '新房详情', () => import('./detail/NewHouseDetail'), menuConfig.newHouse),

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 
 export interface MainServiceTab {
   key: 'Cornucopia' | 'Customer' | 'NewHouse' | 'Community' | 'SecondHouse';
@@ -13,31 +13,33 @@ export const mainServiceTabs: readonly MainServiceTab[] = [
   {
     key: 'Cornucopia',
     label: '聚宝盆',
-    screen: lazyScreen<object>(() => import('./pool/CornucopiaList').then((m) => m.CornucopiaList)),
+    screen: lazyComponent<object>(() => import('./pool/CornucopiaList').then((m) => m.CornucopiaList)),
   },
   {
     key: 'Customer',
     label: '客户',
-    screen: lazyScreen<object>(() =>
+    screen: lazyComponent<object>(() =>
       import('@/components/record/customer/list/CustomerList').then((m) => m.CustomerList),
     ),
   },
   {
     key: 'NewHouse',
     label: '新房',
-    screen: lazyScreen<object>(() => import('@/components/record/newHouse/NewHouseList').then((m) => m.NewHouseList)),
+    screen: lazyComponent<object>(() =>
+      import('@/components/record/newHouse/NewHouseList').then((m) => m.NewHouseList),
+    ),
   },
   {
     key: 'Community',
     label: '小区',
-    screen: lazyScreen<object>(() =>
+    screen: lazyComponent<object>(() =>
       import('@/components/record/community/CommunityList').then((m) => m.CommunityList),
     ),
   },
   {
     key: 'SecondHouse',
     label: '二手房',
-    screen: lazyScreen<object>(() =>
+    screen: lazyComponent<object>(() =>
       import('@/components/record/secondHouse/SecondHouseList').then((m) => m.SecondHouseList),
     ),
   },

@@ -1,6 +1,6 @@
+import { menuConfig } from '@/api/appConfig';
 import { usePermission } from '@/store/rights';
 
-const menu = 'MU1648612531203133441';
 const paths = {
   /** See the whole room number. */
   fullRoom: 'PA1664521707173093378',
@@ -11,4 +11,5 @@ const paths = {
 };
 
 /** Whether the user has one of the special rights on listings. */
-export const useListingRight = (key: keyof typeof paths) => usePermission(menu, { pathId: paths[key], key });
+export const useListingRight = (key: keyof typeof paths) =>
+  usePermission(menuConfig.secondHouseDetail, { pathId: paths[key], key });

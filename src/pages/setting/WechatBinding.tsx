@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { wechatBinding } from '@/api/record/app/signIn';
 import type { EmployeeDetail, WechatProfile } from '@/api/record/organization/employeeDetail';
 import { readJson } from '@/api/value/readJson';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
@@ -17,9 +18,10 @@ export function WechatBinding({ account }: { account: EmployeeDetail }) {
 
   const link = async () => {
     const code = await wechatCode();
-    if (code) write({ fetchName: 'thirdBind', params: { employeeId, code, bindType: 1, type: 1 } });
+    if (code) write({ fetchName: 'thirdBind', params: { employeeId, code, bindType: wechatBinding.bind, type: 1 } });
   };
-  const unlink = () => write({ fetchName: 'thirdBind', params: { employeeId, bindType: 2, type: 1 } });
+  const unlink = () =>
+    write({ fetchName: 'thirdBind', params: { employeeId, bindType: wechatBinding.unbind, type: 1 } });
 
   if (!unionId) return <ChoiceRow label="微信(未绑定)" placeholder="绑定" disabled={writing} onPress={link} />;
   return (

@@ -3,8 +3,8 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { ListTabs } from '@/components/list/ListTabs';
 import { TabFrame } from '@/components/list/TabFrame';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { Page } from '@/components/ui/screen/Page';
-import { lazyScreen } from '@/components/ui/screen/route';
 import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
 import { colors } from '@/components/ui/theme';
 
@@ -13,19 +13,19 @@ const tabs = [
     key: 'Home',
     label: 'Tesmora学堂',
     icon: GraduationCap,
-    screen: lazyScreen<object>(() => import('./home/TrainingHomeTab').then((m) => m.TrainingHomeTab)),
+    screen: lazyComponent<object>(() => import('./home/TrainingHomeTab').then((m) => m.TrainingHomeTab)),
   },
   {
     key: 'Course',
     label: '课程',
     icon: BookOpen,
-    screen: lazyScreen<object>(() => import('./catalogue/CourseCatalogueTab').then((m) => m.CourseCatalogueTab)),
+    screen: lazyComponent<object>(() => import('./catalogue/CourseCatalogueTab').then((m) => m.CourseCatalogueTab)),
   },
   {
     key: 'Statistics',
     label: '统计',
     icon: ChartColumn,
-    screen: lazyScreen<object>(() => import('./LearningStatisticsTab').then((m) => m.LearningStatisticsTab)),
+    screen: lazyComponent<object>(() => import('./LearningStatisticsTab').then((m) => m.LearningStatisticsTab)),
   },
 ] as const;
 

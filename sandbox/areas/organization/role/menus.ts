@@ -1,17 +1,7 @@
-import { menuConfig } from '@/api/appConfig';
+import type { menuConfig } from '@/api/appConfig';
 import { limitTypes, type PathConfigItem } from '@/api/record/organization/dataScope';
 
-/** Menus that screens name without an entry in the client's configuration. */
-const furtherMenus = {
-  customerList: 'MU1597093358621167618',
-  customerDetail: 'MU1615603268635856897',
-  secondHouseDetail: 'MU1648612531203133441',
-  attendanceMembers: 'MU1678634996077211649',
-  douyin: 'MU1712771150263992320',
-};
-
-export const menus = { ...menuConfig, ...furtherMenus };
-export type Menu = keyof typeof menus;
+export type Menu = keyof typeof menuConfig;
 
 interface Path {
   pathId: string;

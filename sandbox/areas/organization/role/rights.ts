@@ -1,5 +1,6 @@
+import { menuConfig } from '@/api/appConfig';
 import { limitTypes, type PathRule, ranges } from '@/api/record/organization/dataScope';
-import { type Menu, menus } from './menus';
+import type { Menu } from './menus';
 
 const everyday: Menu[] = [
   'employee',
@@ -34,7 +35,7 @@ const agentRules = { [addEmployee]: { insert: closed }, [editEmployee]: { edit: 
 
 /** What each kind of employee may do. */
 export const rights = {
-  everything: { open: Object.keys(menus) as Menu[] },
+  everything: { open: Object.keys(menuConfig) as Menu[] },
   manager: {
     open: [...everyday, 'department', 'bill', 'marketing', 'report', 'teamAttendance', 'douyin'],
     rules: {

@@ -1,3 +1,4 @@
+import { menuConfig } from '@/api/appConfig';
 import { noRule } from '@/api/record/organization/dataScope';
 import { type BoundEmployee, type RoleAuthConfig, type RoleRecord, roleTypes } from '@/api/record/organization/role';
 import { readJson } from '@/api/value/readJson';
@@ -6,7 +7,7 @@ import { page } from '../../../backend/paging';
 import type { Employee, Firm } from '../../../firm';
 import { timeText } from '../../../timeText';
 import { cardOf } from '../employeeOperations';
-import { type Menu, menuPaths, menus } from './menus';
+import { type Menu, menuPaths } from './menus';
 import { addRole, type Role, roleOf, roles } from './roles';
 
 /** Firms see their own roles and the platform's templates. */
@@ -89,7 +90,7 @@ export const roleOperations: Operations = {
   },
   getRoleAuth({ params, user, firm }) {
     const { roleId, rules } = known(params.roleId, user, firm);
-    const menu = Object.entries(menus).find(([, id]) => id === params.menuId)?.[0] as Menu;
+    const menu = Object.entries(menuConfig).find(([, id]) => id === params.menuId)?.[0] as Menu;
     return (menuPaths[menu] ?? []).map(({ pathId, actions }) => ({
       pathId,
       status: 0,

@@ -1,4 +1,4 @@
-import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
+import { menuConfig, platformCompanyId, soloCompanyId } from '@/api/appConfig';
 import type { ActionRule, DataScope } from '@/api/record/organization/dataScope';
 import { type RoleRecord, type RoleType, roleTypes } from '@/api/record/organization/role';
 import { readPathRule } from '@/api/value/readPathRule';
@@ -8,7 +8,7 @@ import { day } from '../../../durations';
 import type { Employee, Firm } from '../../../firm';
 import { timeText } from '../../../timeText';
 import { suzhou, wuxi } from '../companies';
-import { type Menu, menuPaths, menus } from './menus';
+import { type Menu, menuPaths } from './menus';
 import { type Rights, rights } from './rights';
 
 export interface Role extends RoleRecord {
@@ -78,12 +78,12 @@ function rulesOf({ rules = {} }: Partial<Rights> = {}): Role['rules'] {
 
 /** Companies are settled by the platform alone; every other menu is offered to all. */
 const isOffered = (menuId: string, companyId: string) =>
-  menuId !== menus.settleCompany || companyId === platformCompanyId;
+  menuId !== menuConfig.settleCompany || companyId === platformCompanyId;
 
 /** Every menu that the company may offer, those in `open` opened. */
 export const entriesOf = ({ open }: Rights, companyId: string): Role['entries'] =>
   new Map(
-    Object.entries(menus)
+    Object.entries(menuConfig)
       .filter(([, id]) => isOffered(id, companyId))
       .map(([menu, id]) => [id, (open as string[]).includes(menu) ? 0 : 1]),
   );
@@ -113,9 +113,9 @@ export const roleOf = ({ roleId }: Employee, firm: Firm) => roles(firm).find((on
 export function dataScopeOf(user: Employee, firm: Firm): DataScope {
   const role = roleOf(user, firm);
   const scope: DataScope = {};
-  for (const [menu, menuId] of Object.entries(menus)) {
+  for (const [menu, menuId] of Object.entries(menuConfig)) {
     if (role?.entries.get(menuId) !== 0) continue;
-    const paths = menuPaths[menu as keyof typeof menus] ?? [];
+    const paths = menuPaths[menu as keyof typeof menuConfig] ?? [];
     scope[menuId] = Object.fromEntries(
       paths.flatMap(({ pathId }) => {
         const rule = role.rules.get(pathId);
@@ -128,9 +128,9 @@ export function dataScopeOf(user: Employee, firm: Firm): DataScope {
 
 /** What the role of an employee says of an action; whoever may not open its menu is refused. */
 export function ruleFor(menu: Menu, key: string, user: Employee, firm: Firm): ActionRule {
-  refuseWithoutMenu(menus[menu], user, firm);
+  refuseWithoutMenu(menuConfig[menu], user, firm);
   const path = menuPaths[menu]?.find(({ actions }) => actions.some((one) => one.key === key));
-  const rule = path && dataScopeOf(user, firm)[menus[menu]]?.[path.pathId];
+  const rule = path && dataScopeOf(user, firm)[menuConfig[menu]]?.[path.pathId];
   return readPathRule(rule, [key])[key] ?? {};
 }
 

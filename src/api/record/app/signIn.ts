@@ -55,13 +55,27 @@ interface LoginCommon {
   companyId?: string;
 }
 
+/** The ways to sign in: `history` takes a sign-in that the phone remembers. */
+export const signInWays = { password: 0, sms: 1, history: 2, wechat: 3 } as const;
+
 export type LoginParams = LoginCommon &
   (
-    | { type: 0; companyId: string; username: string; password: string }
-    | { type: 1; phone: string; code: string }
-    | { type: 2; companyId: string; loginHistory: string }
-    | { type: 3; code: string; phone?: string; msgCode?: string; username?: string; password?: string }
+    | { type: typeof signInWays.password; companyId: string; username: string; password: string }
+    | { type: typeof signInWays.sms; phone: string; code: string }
+    | { type: typeof signInWays.history; companyId: string; loginHistory: string }
+    | {
+        type: typeof signInWays.wechat;
+        code: string;
+        /** Of the account that the WeChat account is to be bound to. */
+        phone?: string;
+        msgCode?: string;
+        username?: string;
+        password?: string;
+      }
   );
+
+/** Links a WeChat account to an employee's, or takes the link away. */
+export const wechatBinding = { bind: 1, unbind: 2 } as const;
 
 /** Registers by the carrier's token (0 Android, 1 iOS) or by phone and SMS code (2). */
 export type RegisterParams = { loginDevice: LoginDevice; companyId: string } & (

@@ -1,8 +1,12 @@
 import type { Amount } from '../amount';
 
-/** The part of the map that shows, and how much is told of it: 0 areas, 1 business circles, 2 single houses. */
+/** What the map tells: the number of houses in each area or in each business circle, or every single house. */
+export const mapLevels = { area: 0, circle: 1, house: 2 } as const;
+export type MapLevel = (typeof mapLevels)[keyof typeof mapLevels];
+
+/** The part of the map that shows. */
 export interface MapView {
-  levelType: 0 | 1 | 2;
+  levelType: MapLevel;
   /** The western longitude and the northern latitude, then the eastern and the southern one. */
   leftX: number;
   leftY: number;

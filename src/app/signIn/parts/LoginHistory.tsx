@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval, platformCompanyId } from '@/api/appConfig';
-import type { LoginRecordEntry } from '@/api/record/app/signIn';
+import { type LoginRecordEntry, signInWays } from '@/api/record/app/signIn';
 import { request } from '@/api/request';
 import { rsaEncrypt } from '@/api/rsa';
 import { randomText } from '@/api/value/randomText';
@@ -40,7 +40,7 @@ export function LoginHistory({ marginTop = 16 }: { marginTop?: number }) {
     if (!(inReview ? hasAgreed() : await mayGo())) return;
     const filling = randomText(6 + Math.round(2 * Math.random()));
     const loginHistory = rsaEncrypt([macAddress, employeeId, companyId, filling].join('|'));
-    signIn({ type: 2, companyId, loginHistory });
+    signIn({ type: signInWays.history, companyId, loginHistory });
   };
 
   return (

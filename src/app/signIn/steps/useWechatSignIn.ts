@@ -1,3 +1,4 @@
+import { signInWays } from '@/api/record/app/signIn';
 import { wechatCode } from '@/components/share/wechatCode';
 import { useSignIn } from './useSignIn';
 
@@ -6,7 +7,7 @@ export function useWechatSignIn(fail?: Parameters<typeof useSignIn>[0]) {
   const { signIn, ...rest } = useSignIn(fail);
   const signInByWechat = async () => {
     const code = await wechatCode();
-    if (code) signIn({ type: 3, code });
+    if (code) signIn({ type: signInWays.wechat, code });
   };
   return { signInByWechat, ...rest };
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { ListSkeleton } from '../skeleton/ListSkeleton';
 
 export type DropOnto<Row> = (now: readonly Row[]) => Row[];
@@ -20,7 +20,7 @@ export interface SortableListProps<Row> {
 }
 
 // Loaded on demand: only few screens sort, and the packages for gestures and animations are large.
-const SortableRows = lazyScreen(() => import('./SortableRows').then((m) => m.SortableRows));
+const SortableRows = lazyComponent(() => import('./SortableRows').then((m) => m.SortableRows));
 
 /**
  * A short list whose rows are put in order by hand: a long press picks one up. It draws all rows at once and scrolls by

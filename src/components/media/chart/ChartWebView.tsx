@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { useWebPage } from '@/platform/webPage/useWebPage';
 import type { ChartOptions } from './Chart';
 
@@ -16,7 +16,7 @@ interface ChartWebViewProps {
   handlePress?(name: string): void;
 }
 
-const Chart = lazyScreen(() => import('./Chart').then((m) => m.default));
+const Chart = lazyComponent(() => import('./Chart').then((m) => m.default));
 
 /** Any chart, as wide as the window; new options change the chart in place. */
 export function ChartWebView({ options, height = 300, gap = 0, loading, handlePress }: ChartWebViewProps) {

@@ -2,9 +2,9 @@ import { act, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { RichTextEditor } from './RichTextEditor';
 
-jest.mock('@/components/ui/screen/route', () => ({
-  ...jest.requireActual('@/components/ui/screen/route'),
-  lazyScreen: () => 'RichTextPage',
+jest.mock('@/components/ui/screen/lazyComponent', () => ({
+  ...jest.requireActual('@/components/ui/screen/lazyComponent'),
+  lazyComponent: () => 'RichTextPage',
 }));
 
 test('when the phone has ended its page, a new one starts from the newest text, once the app is active', () => {

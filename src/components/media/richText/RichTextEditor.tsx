@@ -2,7 +2,7 @@ import type { DOMProps } from 'expo/dom';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { colors } from '@/components/ui/theme';
 import { useWebPage } from '@/platform/webPage/useWebPage';
 
@@ -17,7 +17,7 @@ interface RichTextEditorProps {
   changeValue(html: string): void;
 }
 
-const RichTextPage = lazyScreen(() => import('./RichTextPage').then((m) => m.default));
+const RichTextPage = lazyComponent(() => import('./RichTextPage').then((m) => m.default));
 
 /** Writes a rich text; fills its place. */
 export function RichTextEditor(props: RichTextEditorProps) {

@@ -1,4 +1,4 @@
-import { markedStops, pointOf, waysOf } from './mapStops';
+import { markedStops, pointAt, waysOf } from './mapStops';
 
 const stops = Array.from({ length: 2000 }, (_, i) => ({
   id: String(i),
@@ -13,7 +13,7 @@ const around = (latitude: number, reach: number) => ({
 });
 
 test('positions that no map can show are none', () => {
-  expect(pointOf('31.3', '120.6')).toEqual({ latitude: 31.3, longitude: 120.6 });
+  expect(pointAt('31.3', '120.6')).toEqual({ latitude: 31.3, longitude: 120.6 });
   for (const [latitude, longitude] of [
     [0, 0],
     [undefined, 120],
@@ -21,7 +21,7 @@ test('positions that no map can show are none', () => {
     [120.6, 31],
     [31, 200],
   ])
-    expect(pointOf(latitude, longitude)).toBeUndefined();
+    expect(pointAt(latitude, longitude)).toBeUndefined();
 });
 
 test('everybody has a way of their own through all points', () => {

@@ -14,7 +14,7 @@ export interface MapStop {
 type OnMap<Stop> = Stop & { at: MapPoint };
 
 /** A position as records tell it, if a map can show it. */
-export function pointOf(latitude: unknown, longitude: unknown): MapPoint | undefined {
+export function pointAt(latitude: unknown, longitude: unknown): MapPoint | undefined {
   const at = { latitude: Number(latitude), longitude: Number(longitude) };
   const isOnMap = at.latitude && at.longitude && Math.abs(at.latitude) <= 90 && Math.abs(at.longitude) <= 180;
   return isOnMap ? at : undefined;

@@ -3,7 +3,7 @@ import { type CancelFlag, request } from '@/api/request';
 import { Blur } from '@/components/ui/Blur';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { VideoInfo } from './VideoPlayerView';
 
@@ -11,7 +11,7 @@ export interface VideoPlayerHandle {
   show(sourceVideo: string, cover?: string): void;
 }
 
-const VideoPlayerView = lazyScreen(() => import('./VideoPlayerView').then((m) => m.VideoPlayerView));
+const VideoPlayerView = lazyComponent(() => import('./VideoPlayerView').then((m) => m.VideoPlayerView));
 
 /** Plays one stored video over the screen, in the version that the user chooses. */
 export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {

@@ -22,8 +22,8 @@ const onSale = { sellStatus: ['KV62243898881631846411', 'KV622439012455415808545
 
 export const newHouseFilters: FilterDefinition<'newHouseList', NewHouseValues> = {
   filter: [
-    { label: '新房状态', key: 'sellStatus', multiple: true, kvKey: 'KV622438962673221632783' },
-    { label: '促销状态', key: 'ownPromotionStatus', multiple: true, kvKey: 'KV603954540848349184405' },
+    { label: '新房状态', key: 'sellStatus', multiple: true, kvKey: dictionary.sellStatus },
+    { label: '促销状态', key: 'ownPromotionStatus', multiple: true, kvKey: dictionary.promotionStatus },
     { label: '售价', key: 'totalPrice', ...totalPrices },
     { label: '交房', key: 'deliveryTime', ...among(['1', '现房'], ['2', '准现房'], ['3', '期房']) },
   ],

@@ -1,6 +1,7 @@
 import { among } from '@/components/filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '@/components/filter/FilterDefinition';
 import { endOfDay, joined, startOfDay } from '@/components/filter/filterQuery';
+import { dictionary } from '@/components/record/dictionary';
 
 interface EmployeeValues extends BarValues {
   fuzzySearch?: string;
@@ -13,7 +14,7 @@ const employed = 'notDimission';
 
 export const employeeFilters: FilterDefinition<'employeeList', EmployeeValues> = {
   filter: [
-    { label: '职务等级', key: 'jobLevel', multiple: true, kvKey: 'KV1539116745449070593' },
+    { label: '职务等级', key: 'jobLevel', multiple: true, kvKey: dictionary.jobLevel },
     {
       label: '员工状态',
       key: 'userStatus',

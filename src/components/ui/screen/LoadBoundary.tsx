@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { forgetFailedLoads, Loading } from './route';
+import { forgetFailedLoads, Loading } from './lazyComponent';
 
 interface LoadBoundaryProps {
   /** What is in it, for the console. */

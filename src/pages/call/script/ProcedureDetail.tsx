@@ -13,10 +13,10 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { ScriptHouseBlock } from './ScriptHouseBlock';
+import { ScriptWriter } from './ScriptWriter';
 
 /** What a robot says on its calls, to read and to hear. */
 export function ProcedureDetail({ route, navigation, title }: ScreenProps<'ProcedureDetail'>) {
@@ -50,20 +50,12 @@ export function ProcedureDetail({ route, navigation, title }: ScreenProps<'Proce
   );
 }
 
-const ScriptTitleBlock = ({ script: { scriptName, createIdInfo, updateTime } }: { script: CallScript }) => (
+const ScriptTitleBlock = ({ script }: { script: CallScript }) => (
   <Card apart style={styles.head}>
     <Txt size={16} bold>
-      {scriptName || '—'}
+      {script.scriptName || '—'}
     </Txt>
-    <View style={styles.creator}>
-      <Avatar size={20} photo={createIdInfo?.photo} sex={createIdInfo?.gender} />
-      <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
-        {createIdInfo?.name || '—'}
-      </Txt>
-      <Txt size={12} color="c9">
-        {updateTime || '—'}
-      </Txt>
-    </View>
+    <ScriptWriter script={script} />
   </Card>
 );
 
@@ -85,8 +77,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingVertical: spacings.card },
   head: { gap: 10 },
-  creator: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1 },
   section: { marginHorizontal: 12, paddingVertical: 12 },
   line: { borderTopWidth: 1, borderColor: colors.cf6 },
   text: { marginTop: 10, lineHeight: 20 },

@@ -18,7 +18,7 @@ export const headRows = {
     key: 'customerTag',
     label: '标签',
     multiple: true,
-    kvKey: 'KV649273244750184448686',
+    kvKey: dictionary.houseTag,
   },
   alias: { type: 'multipleText', key: 'alias', label: '小区别名', maxLength: 10 },
   level: { type: 'cardSelect', key: 'level', label: '小区等级', kvKey: 'KV1559813511441006594' },

@@ -86,7 +86,7 @@ export const customerBasicForms: FormFieldSchema<CustomerDemands>[] = [
         key: 'reasonsBuyingHouse',
         label: '购房原因',
         required: true,
-        kvKey: 'KV60179416720238182499',
+        kvKey: dictionary.purpose,
       },
       {
         type: 'cardSelect',

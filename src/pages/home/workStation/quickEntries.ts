@@ -79,7 +79,7 @@ export const iconEntries: (QuickEntry & { icon: LucideIcon })[] = [
     key: 'douyin',
     label: '抖音推广',
     icon: SquarePlay,
-    menuId: 'MU1712771150263992320',
+    menuId: menuConfig.douyin,
     companyOnly: true,
     open: ({ push }) => push('TikTokPromotion'),
   },

@@ -5,7 +5,7 @@ import House from 'lucide-react-native/icons/house';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import Search from 'lucide-react-native/icons/search';
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/components/ui/screen/route';
+import { lazyComponent } from '@/components/ui/screen/lazyComponent';
 import type { ReportStart } from '../routes';
 
 interface MarketingTab {
@@ -20,30 +20,30 @@ export const marketingTabs: readonly MarketingTab[] = [
     key: 'Report',
     label: '报表',
     icon: ChartLine,
-    screen: lazyScreen(() => import('./report/ReportTab').then((m) => m.ReportTab)),
+    screen: lazyComponent(() => import('./report/ReportTab').then((m) => m.ReportTab)),
   },
   {
     key: 'Plan',
     label: '计划',
     icon: ClipboardList,
-    screen: lazyScreen<object>(() => import('./plan/PlanTab').then((m) => m.PlanTab)),
+    screen: lazyComponent<object>(() => import('./plan/PlanTab').then((m) => m.PlanTab)),
   },
   {
     key: 'Unit',
     label: '单元',
     icon: House,
-    screen: lazyScreen<object>(() => import('./unit/UnitTab').then((m) => m.UnitTab)),
+    screen: lazyComponent<object>(() => import('./unit/UnitTab').then((m) => m.UnitTab)),
   },
   {
     key: 'Keyword',
     label: '关键词',
     icon: Search,
-    screen: lazyScreen<object>(() => import('./keyword/KeywordTab').then((m) => m.KeywordTab)),
+    screen: lazyComponent<object>(() => import('./keyword/KeywordTab').then((m) => m.KeywordTab)),
   },
   {
     key: 'Idea',
     label: '创意',
     icon: Lightbulb,
-    screen: lazyScreen<object>(() => import('./idea/IdeaTab').then((m) => m.IdeaTab)),
+    screen: lazyComponent<object>(() => import('./idea/IdeaTab').then((m) => m.IdeaTab)),
   },
 ];

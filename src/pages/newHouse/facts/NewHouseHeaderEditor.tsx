@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { dictionary } from '@/components/record/dictionary';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
@@ -69,8 +70,8 @@ const headForms: FormFieldSchema<EditedHead>[] = [
     type: 'cardGroup',
     key: 'b',
     items: [
-      { type: 'cardSelect', key: 'customerTag', label: '标签', multiple: true, kvKey: 'KV649273244750184448686' },
-      { type: 'cardSelect', key: 'sellStatus', label: '状态', kvKey: 'KV622438962673221632783' },
+      { type: 'cardSelect', key: 'customerTag', label: '标签', multiple: true, kvKey: dictionary.houseTag },
+      { type: 'cardSelect', key: 'sellStatus', label: '状态', kvKey: dictionary.sellStatus },
       {
         type: 'cardSingleDate',
         key: 'deliveryTime',
@@ -84,7 +85,7 @@ const headForms: FormFieldSchema<EditedHead>[] = [
         label: '促销状态',
         multiple: true,
         required: true,
-        kvKey: 'KV603954540848349184405',
+        kvKey: dictionary.promotionStatus,
       },
     ],
   },

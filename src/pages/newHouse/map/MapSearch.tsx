@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { mapLevels } from '@/api/record/house/mapSearch';
 import { InteractiveMap, MapMarker } from '@/components/media/InteractiveMap';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Page } from '@/components/ui/screen/Page';
@@ -52,7 +53,8 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
     search({ view: mapViewOf(view) });
   };
   const select = (bubble: MapBubble) => {
-    if (bubble.levelType !== 2) return go(bubble, bubble.levelType === 1 ? housesFrom : circlesFrom);
+    if (bubble.levelType !== mapLevels.house)
+      return go(bubble, bubble.levelType === mapLevels.circle ? housesFrom : circlesFrom);
     setHouseNo(bubble.id);
     setOpen(true);
   };
@@ -71,7 +73,7 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
                 <MapMarker
                   key={`${bubble.levelType} ${bubble.id}`}
                   at={bubble}
-                  anchor={bubble.levelType === 2 ? 'bottom' : 'center'}
+                  anchor={bubble.levelType === mapLevels.house ? 'bottom' : 'center'}
                   level={isActive ? 1 : 0}
                   look={lookOf(bubble, Boolean(isActive))}
                   onPress={() => select(bubble)}
@@ -98,7 +100,7 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
 
 /** All that a bubble shows. */
 const lookOf = (bubble: MapBubble, isActive: boolean) =>
-  [bubble.id, bubble.name, bubble.levelType === 2 ? bubble.price : bubble.count, isActive].join(' ');
+  [bubble.id, bubble.name, bubble.levelType === mapLevels.house ? bubble.price : bubble.count, isActive].join(' ');
 
 interface BubbleProps {
   bubble: MapBubble;
@@ -107,7 +109,7 @@ interface BubbleProps {
 }
 
 function Bubble({ bubble, customer, isActive }: BubbleProps) {
-  if (bubble.levelType !== 2) return <AreaBubble {...bubble} />;
+  if (bubble.levelType !== mapLevels.house) return <AreaBubble {...bubble} />;
   return customer ? <CustomerHouseBubble {...bubble} isActive={isActive} /> : <HouseBubble {...bubble} />;
 }
 

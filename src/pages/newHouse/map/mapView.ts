@@ -1,12 +1,19 @@
 import type { Amount } from '@/api/record/amount';
-import type { MapAnswer, MapHouse, MapRegion, MapView } from '@/api/record/house/mapSearch';
+import {
+  type MapAnswer,
+  type MapHouse,
+  type MapLevel,
+  type MapRegion,
+  type MapView,
+  mapLevels,
+} from '@/api/record/house/mapSearch';
 import type { Names } from '@/api/record/names';
 import type { VisibleMap } from '@/platform/map/types';
 
 /** A region with its number of houses, or a single house, on the map. */
 export type MapBubble = { id: string; name: string; longitude: number; latitude: number } & (
-  | { levelType: 0 | 1; count: number }
-  | { levelType: 2; price?: Amount }
+  | { levelType: typeof mapLevels.area | typeof mapLevels.circle; count: number }
+  | { levelType: typeof mapLevels.house; price?: Amount }
 );
 
 /** A view that is narrower than this, in degrees, is widened: the search would miss the house in its middle. */
@@ -17,9 +24,9 @@ const widening = 0.01;
 export const circlesFrom = 12;
 export const housesFrom = 15;
 
-function levelAt(zoom: number): MapView['levelType'] {
-  if (zoom >= housesFrom) return 2;
-  return zoom >= circlesFrom ? 1 : 0;
+function levelAt(zoom: number): MapLevel {
+  if (zoom >= housesFrom) return mapLevels.house;
+  return zoom >= circlesFrom ? mapLevels.circle : mapLevels.area;
 }
 
 /** What the search is asked for when the map has come to rest. */
@@ -42,11 +49,11 @@ const numberOf = ({ newHouseNo, residentialQuarterNo }: MapHouse, type: 'loupan'
 export function bubblesOf(
   { data }: MapAnswer,
   names: Names,
-  levelType: MapView['levelType'],
+  levelType: MapLevel,
   type: 'loupan' | 'community',
 ): MapBubble[] {
   const bubbles = (data ?? []).map((one): MapBubble => {
-    if (levelType === 2) {
+    if (levelType === mapLevels.house) {
       const house = one as MapHouse;
       const { lon, lat } = house.location ?? {};
       return {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import type { MapFilter, MapView } from '@/api/record/house/mapSearch';
+import { type MapFilter, type MapView, mapLevels } from '@/api/record/house/mapSearch';
 import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -32,7 +32,7 @@ export function useMapSearch(type: 'loupan' | 'community', cityCode?: string) {
       params: { ...filter, mapType: 1, type: isNew ? 3 : 1, cityCode, companyId, ...view },
       cancelFlag: cancelFlag.current,
       success(answer, names) {
-        if (view.levelType === 2 && navigation.isFocused())
+        if (view.levelType === mapLevels.house && navigation.isFocused())
           Toast.show(`当前视野共找到：${answer.data?.length ?? 0}个房源`);
         setBubbles(bubblesOf(answer, names, view.levelType, type));
       },

@@ -1,5 +1,6 @@
 import { among, several } from '@/components/filter/definitionParts';
 import type { FilterItem, FilterOption, OptionId } from '@/components/filter/FilterDefinition';
+import { dictionary } from '@/components/record/dictionary';
 import type { LeadValues } from './leadListStart';
 
 type Key = keyof LeadValues;
@@ -65,7 +66,7 @@ const more: Item = {
   key: 'more',
   useValueKeys: ['relevanceId'],
   children: [
-    several('促销', 'pt', { kvKey: 'KV603954540848349184405' }),
+    several('促销', 'pt', { kvKey: dictionary.promotionStatus }),
     { label: '状态', key: 'relevanceId', data: [{ type: 'options', ...taken }] },
   ],
 };

@@ -10,9 +10,9 @@ import { EditLink } from '@/components/ui/button/EditLink';
 import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList } from './FactList';
-import { yesOrNo } from './facts';
 import { EmployeeBriefCard } from './people/EmployeeBriefCard';
 import type { ToldListing } from './toldListing';
+import { yesOrNo } from './yesOrNo';
 
 const attributes: Record<string, string | undefined> = {
   [attributeTypes.public]: '公盘',

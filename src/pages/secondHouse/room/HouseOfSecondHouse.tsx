@@ -38,7 +38,7 @@ const forms: FormFieldSchema<Values>[] = [
     key: 'facts',
     items: [
       { ...amountRow, key: 'houseArea', label: '面积', required: true },
-      { type: 'cardSelect', key: 'houseSunriseId', label: '朝向', kvKey: 'KV601780669110026240960' },
+      { type: 'cardSelect', key: 'houseSunriseId', label: '朝向', kvKey: dictionary.orientation },
       { type: 'cardSelect', key: 'sourceId', label: '来源', required: true, kvKey: 'KV601793399946739712963' },
     ],
   },

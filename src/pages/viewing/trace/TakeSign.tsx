@@ -1,4 +1,4 @@
-import { pointOf } from '@/components/media/stops/mapStops';
+import { pointAt } from '@/components/media/stops/mapStops';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -9,7 +9,7 @@ import { StopsMap } from './StopsMap';
 export function TakeSign({ route, navigation, title }: ScreenProps<'TakeSign'>) {
   const stops = route.params.info.map((sign, i) => ({
     id: String(i),
-    at: pointOf(sign.latitude, sign.longitude),
+    at: pointAt(sign.latitude, sign.longitude),
     person: sign.employeeId,
     photo: sign.employeeIdInfo?.photo,
     sign,

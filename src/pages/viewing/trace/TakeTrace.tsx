@@ -1,4 +1,4 @@
-import { pointOf } from '@/components/media/stops/mapStops';
+import { pointAt } from '@/components/media/stops/mapStops';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
@@ -16,7 +16,7 @@ export function TakeTrace({ route, navigation }: ScreenProps<'TakeTrace'>) {
   });
   const stops = (record.data ?? []).map((point) => ({
     id: point.id,
-    at: pointOf(point.latitude, point.longitude),
+    at: pointAt(point.latitude, point.longitude),
     person: point.employeeId,
     photo: point.employeeIdInfo?.photo,
     point,

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { menuConfig } from '@/api/appConfig';
 import { customerImport } from '@/api/record/customer/importTask';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -11,7 +12,6 @@ import { setting } from '@/platform/settings';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useCustomerImport } from './useCustomerImport';
 
-const customerListMenu = 'MU1597093358621167618';
 const entryHeight = 47;
 
 interface CustomerListMenuProps {
@@ -33,7 +33,7 @@ export function CustomerListMenu({ top, onClose }: CustomerListMenuProps) {
     { label: '查看导入结果', run: () => navigation.push('ImportResult', { taskType: customerImport }) },
     {
       label: '客户跟进',
-      run: () => navigation.push('CustomerFollows', { showCustomer: true, menuId: customerListMenu }),
+      run: () => navigation.push('CustomerFollows', { showCustomer: true, menuId: menuConfig.customerList }),
     },
     { label: '客户足迹', run: () => navigation.push('CustomerTrack', { isAll: true }), hidden: !seesFootprints },
   ];

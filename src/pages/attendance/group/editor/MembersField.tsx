@@ -2,6 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { menuConfig } from '@/api/appConfig';
 import { withPicked } from '@/api/value/withPicked';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
@@ -12,8 +13,6 @@ import { AvatarStack } from '@/components/ui/tag/AvatarStack';
 import { colors } from '@/components/ui/theme';
 import type { GroupMember } from '../groupDraft';
 import { MemberListSheet } from '../MemberListSheet';
-
-const membersMenu = 'MU1678634996077211649';
 
 export function MembersField({ value, changeValue, ...look }: FieldProps<GroupMember[]>) {
   const members = value ?? [];
@@ -48,7 +47,7 @@ export function MembersField({ value, changeValue, ...look }: FieldProps<GroupMe
         visible={picking}
         title="选择考勤人员"
         mode="multiple"
-        menuId={membersMenu}
+        menuId={menuConfig.attendanceMembers}
         onClose={() => setPicking(false)}
         onConfirm={add}
       />

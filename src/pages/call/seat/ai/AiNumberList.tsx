@@ -5,10 +5,10 @@ import type { AiNumber, AiNumberQuery } from '@/api/record/call/aiNumber';
 import { List, type ListHandle } from '@/components/list/List';
 import type { RecordListProps } from '@/components/record/RecordList';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { barRoom, FloatingActionBar } from '../part/FloatingActionBar';
+import { barRoom } from '../part/FloatingActionBar';
 import { ListStrip } from '../part/ListStrip';
+import { NumberActionBar } from '../part/NumberActionBar';
 import { AddAiNumberSheet } from './AddAiNumberSheet';
 import { AiNumberCard } from './AiNumberCard';
 import { AiNumberGiver } from './AiNumberGiver';
@@ -17,7 +17,6 @@ import { AiNumberGiver } from './AiNumberGiver';
 export function AiNumberList(props: RecordListProps<AiNumber, AiNumberQuery>) {
   const { selectMode, extraParams, onConfirm, onClose } = props;
   const navigation = useNavigation<Navigation>();
-  const isPlatform = useAppInfo((info) => info.isPlatform);
   const [params] = useState({ ...extraParams });
   const list = useRef<ListHandle<AiNumber>>(null);
   useRefreshListener('wisdom', () => list.current?.reload());
@@ -53,16 +52,7 @@ export function AiNumberList(props: RecordListProps<AiNumber, AiNumberQuery>) {
       />
       {!selectMode && (
         <>
-          <FloatingActionBar
-            actions={[
-              { iconType: 'course', label: '教程', key: 'course' },
-              !isPlatform && { iconType: 'buy', label: '购买', key: 'buy', disabled: true },
-              isPlatform && { iconType: 'set', label: '通话设置', key: 'set', disabled: true },
-              isPlatform && { iconType: 'import', label: '导入', key: 'import', disabled: true },
-              isPlatform && { iconType: 'add', label: '新增AI小号', key: 'add' },
-            ]}
-            handleAction={(key) => key === 'add' && setAdding(true)}
-          />
+          <NumberActionBar addText="新增AI小号" add={() => setAdding(true)} />
           <AddAiNumberSheet visible={adding} setVisible={setAdding} />
           <AiNumberGiver title="分配公司" number={given} visible={choosing} onClose={() => setChoosing(false)} />
         </>

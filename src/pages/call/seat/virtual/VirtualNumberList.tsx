@@ -11,7 +11,8 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import type { CardButtonKey } from '../part/CardActionButtons';
-import { barRoom, FloatingActionBar } from '../part/FloatingActionBar';
+import { barRoom } from '../part/FloatingActionBar';
+import { NumberActionBar } from '../part/NumberActionBar';
 import { AddVirtualNumberSheet } from './AddVirtualNumberSheet';
 import { NumberAttributionPicker } from './NumberAttributionPicker';
 import { useNumberActions } from './useNumberActions';
@@ -71,16 +72,7 @@ export function VirtualNumberList(props: RecordListProps<VirtualNumber, VirtualN
       </FilterBar>
       {!selectMode && (
         <>
-          <FloatingActionBar
-            actions={[
-              { iconType: 'course', label: '教程', key: 'course' },
-              !isPlatform && { iconType: 'buy', label: '购买', key: 'buy', disabled: true },
-              isPlatform && { iconType: 'set', label: '通话设置', key: 'set', disabled: true },
-              isPlatform && { iconType: 'import', label: '导入', key: 'import', disabled: true },
-              isPlatform && { iconType: 'add', label: '新增小号', key: 'add' },
-            ]}
-            handleAction={(key) => key === 'add' && setAdding(true)}
-          />
+          <NumberActionBar addText="新增小号" add={() => setAdding(true)} />
           <AddVirtualNumberSheet visible={adding} setVisible={setAdding} />
           <CompanyPickerModal
             visible={choosing}

@@ -5,9 +5,9 @@ import type { SelectMode } from '@/components/list/useSelection';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { ScriptWriter } from '../../script/ScriptWriter';
 
 interface ScriptItemProps {
   script: CallScript;
@@ -22,7 +22,6 @@ export const scriptHeight = 118;
 
 /** A script, the community that it is about, and who wrote it. */
 export function ScriptItem({ script, selectMode, isActive, onPress }: ScriptItemProps) {
-  const { scriptName, createIdInfo, updateTime } = script;
   const { name, image } = readJson<ScriptHouse>(script.houseJson);
   const Frame = selectMode ? View : Touch;
   return (
@@ -32,7 +31,7 @@ export function ScriptItem({ script, selectMode, isActive, onPress }: ScriptItem
         <View style={styles.head}>
           <View style={styles.texts}>
             <Txt bold numberOfLines={3} style={styles.name}>
-              {scriptName || '—'}
+              {script.scriptName || '—'}
             </Txt>
             <Txt size={10} color="c9" numberOfLines={1} style={styles.community}>
               {name}
@@ -40,15 +39,7 @@ export function ScriptItem({ script, selectMode, isActive, onPress }: ScriptItem
           </View>
           <HouseThumb url={image} style={styles.picture} />
         </View>
-        <View style={styles.foot}>
-          <Avatar size={20} photo={createIdInfo?.photo} sex={createIdInfo?.gender} />
-          <Txt size={12} color="c6" numberOfLines={1} style={styles.creator}>
-            {createIdInfo?.name || '—'}
-          </Txt>
-          <Txt size={12} color="c9">
-            {updateTime || '—'}
-          </Txt>
-        </View>
+        <ScriptWriter script={script} />
       </View>
     </Frame>
   );
@@ -82,6 +73,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: 70, height: 50 },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  creator: { flex: 1 },
 });

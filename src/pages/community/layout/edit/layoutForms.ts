@@ -1,4 +1,5 @@
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
+import { dictionary } from '@/components/record/dictionary';
 import type { LayoutValues } from './layoutDraft';
 
 /** A number field with at most two decimals. */
@@ -32,13 +33,13 @@ export const layoutForms: FormFieldSchema<LayoutValues>[] = [
     type: 'cardGroup',
     key: 'facts',
     items: [
-      { type: 'cardSelect', key: 'orientation', label: '朝向', kvKey: 'KV601780669110026240960' },
+      { type: 'cardSelect', key: 'orientation', label: '朝向', kvKey: dictionary.orientation },
       {
         type: 'cardSelect',
         key: 'decorateType',
         label: '装修',
         required: true,
-        kvKey: 'KV602186993778032640937',
+        kvKey: dictionary.decorateType,
       },
       amount('decoratePrice', '装修标准(元/㎡)'),
       amount('floorHeight', '层高(米)'),

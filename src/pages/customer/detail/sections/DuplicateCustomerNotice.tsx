@@ -13,7 +13,7 @@ import { colors, radii } from '@/components/ui/theme';
 
 const examples: { id: number; avatar?: string }[] = [{ id: 1 }, { id: 2 }];
 
-/** Tells of customers who may be the same person; the backend doesn't look for them yet. */
+/** Tells of customers who may be the same person. No screen shows it until the backend looks for them. */
 export function DuplicateCustomerNotice() {
   const [expanded, setExpanded] = useState(false);
   const Arrow = expanded ? ChevronUp : ChevronDown;

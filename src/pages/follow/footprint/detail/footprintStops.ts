@@ -1,5 +1,5 @@
 import type { FootprintRecord } from '@/api/record/follow/footprint';
-import { pointOf } from '@/components/media/stops/mapStops';
+import { pointAt } from '@/components/media/stops/mapStops';
 import type { MapPoint } from '@/platform/map/types';
 
 /** Consecutive visits from the same place on the same day. */
@@ -19,7 +19,7 @@ export interface FootprintStop {
 export function footprintStops(footprints: readonly FootprintRecord[]): FootprintStop[] {
   const stops: FootprintStop[] = [];
   for (const { id, createTime = '', latitude, longitude, addressName } of footprints) {
-    const at = pointOf(latitude, longitude);
+    const at = pointAt(latitude, longitude);
     if (!at) continue;
     const [day = '', time = ''] = createTime.split('T');
     const open = stops.at(-1);

@@ -4,6 +4,7 @@ import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { type CommentDraft, draftOf } from '@/components/record/comment/commentDraft';
 import { identityRow } from '@/components/record/comment/replyEditorForm';
+import { dictionary } from '@/components/record/dictionary';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { sentComment } from './sentComment';
 import { useContentEditor } from './useContentEditor';
@@ -14,7 +15,7 @@ const commentFormSchema: FormFieldSchema<CommentDraft>[] = [
   { type: 'cardRate', key: 'score', label: '评价' },
   { type: 'cardSelect', key: 'label', label: '标签', multiple: true, kvKey: 'KV1560106136173789186' },
   { type: 'cardCity', key: 'cityCode', label: '意向区域', level: 2 },
-  { type: 'cardSelect', key: 'purpose', label: '买房目的', kvKey: 'KV60179416720238182499' },
+  { type: 'cardSelect', key: 'purpose', label: '买房目的', kvKey: dictionary.purpose },
   { type: 'cardTextInput', key: 'budget', label: '总价预算(万)', keyboardType: 'numeric' },
   { type: 'cardTextArea', key: 'content', label: '详细内容', required: true, multiline: true },
   { type: 'cardUpLoad', key: 'photo', label: '上传图片', mode: 'list' },

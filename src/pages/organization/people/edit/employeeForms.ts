@@ -37,7 +37,7 @@ export const jobRows = (right: { pathId: string; key: string }, more: readonly R
     limitDeptInfo: { menuId: employeeMenu, ...right },
   },
   { type: 'cardSelect', key: 'jobId', label: '所属职务', kvKey: 'KV601774172208627712280' },
-  { type: 'cardSelect', key: 'jobLevel', label: '职务等级', kvKey: 'KV1539116745449070593' },
+  { type: 'cardSelect', key: 'jobLevel', label: '职务等级', kvKey: dictionary.jobLevel },
   { type: 'cardSelect', key: 'bloodType', label: '血型', kvKey: dictionary.bloodType },
   { type: 'cardSelect', key: 'constellation', label: '星座', kvKey: dictionary.constellation },
   { type: 'cardSelect', key: 'userStatus', label: '员工状态', required: true, kvKey: 'KV601790595597336576683' },

@@ -50,15 +50,15 @@ export const roleEntryTree: readonly EntrySection[] = [
     icon: Users,
     ...green,
     entries: [
-      { name: '客户列表', menuId: 'MU1597093358621167618' },
-      { name: '客户详情', menuId: 'MU1615603268635856897' },
+      { name: '客户列表', menuId: menuConfig.customerList },
+      { name: '客户详情', menuId: menuConfig.customerDetail },
     ],
   },
   {
     name: '二手房',
     icon: House,
     ...blue,
-    entries: [{ name: '二手房详情', menuId: 'MU1648612531203133441' }],
+    entries: [{ name: '二手房详情', menuId: menuConfig.secondHouseDetail }],
   },
   {
     name: '公司',

@@ -4,8 +4,8 @@ import { measured } from '@/api/value/knownAmount';
 import { half, whole } from '@/components/list/infoRows';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList } from '../FactList';
-import { yesOrNo } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
+import { yesOrNo } from '../yesOrNo';
 import { TradeSection } from './TradeSection';
 
 /** The state in which a home is sold: furniture, viewing times, loans, mortgage and the like. */

@@ -5,8 +5,8 @@ import { half, whole } from '@/components/list/infoRows';
 import { timeHeld } from '@/components/record/secondHouse/listingTexts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList } from '../FactList';
-import { yesOrNo } from '../facts';
 import type { ToldListing } from '../toldListing';
+import { yesOrNo } from '../yesOrNo';
 import { TradeSection } from './TradeSection';
 
 /** What the owner asks, and what they once paid. */

@@ -1,6 +1,7 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
+import { menuConfig } from '@/api/appConfig';
 import type { Names } from '@/api/record/names';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
@@ -17,9 +18,6 @@ interface TakeCompanionCardProps {
   names: Names;
   editable: boolean;
 }
-
-/** The menu whose rights decide which employees can be chosen. */
-const menuId = 'MU1678634996077211649';
 
 /** The colleagues who came along on a viewing. */
 export function TakeCompanionCard({ viewing, names, editable }: TakeCompanionCardProps) {
@@ -57,7 +55,7 @@ export function TakeCompanionCard({ viewing, names, editable }: TakeCompanionCar
       <EmployeePickerModal
         mode="multiple"
         title="选择考勤人员"
-        menuId={menuId}
+        menuId={menuConfig.attendanceMembers}
         visible={choosing}
         onClose={() => setChoosing(false)}
         onConfirm={(chosen) => {
