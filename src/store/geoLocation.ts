@@ -4,7 +4,7 @@ import { location } from '@/platform/location';
 import type { PositionInfo } from '@/platform/location/types';
 import { checkLocation, requestInUse, requestLocation } from '@/platform/permissions/locationGrants';
 import { repeat } from '@/platform/timer';
-import { setPosition } from './section/positionInfo';
+import { setInfo } from './section/positionInfo';
 import { store } from './store';
 
 const reportedEvery = 300_000;
@@ -50,7 +50,7 @@ export async function getPosition({ ask = false } = {}): Promise<PositionInfo | 
     const { all } = await (ask ? requestLocation() : checkLocation());
     if (!all) return;
     const position = await location.current();
-    store.dispatch(setPosition(position));
+    store.dispatch(setInfo(position));
     return position;
   } catch (error) {
     console.log('position', error);

@@ -82,7 +82,7 @@ test('with the user go the customers searched for, the numbers and the secrets; 
     initValue: chosen,
     initOtherValue: null,
   };
-  app.store.dispatch(app.setFilters({ EP1_customer: filter }));
+  app.store.dispatch(app.setInfo({ EP1_customer: filter }));
   app.store.dispatch(app.logout());
   await saved();
   for (const personal of ['赵先生', '1390', '1381', '1372', '王芳', '门店']) expect(onDisk()).not.toContain(personal);

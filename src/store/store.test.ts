@@ -1,6 +1,6 @@
-import { setFilters } from './section/filterInfo';
+import { setInfo } from './section/filterInfo';
 import { logout } from './section/loginInfo';
-import { updateSystem } from './section/systemInfo';
+import { update } from './section/systemInfo';
 import { store } from './store';
 
 test('the next user finds neither what the last one tapped nor what they searched for', () => {
@@ -15,8 +15,8 @@ test('the next user finds neither what the last one tapped nor what they searche
       { fuzzyObj: { id: 'RD1', text: '湖滨苑' }, bsk: [1] },
     ),
   };
-  store.dispatch(setFilters(lists));
-  store.dispatch(updateSystem({ navigation: { path: 'Chat', params: { userID: 'EP2' } } }));
+  store.dispatch(setInfo(lists));
+  store.dispatch(update({ navigation: { path: 'Chat', params: { userID: 'EP2' } } }));
   store.dispatch(logout());
 
   const { systemInfo, filterInfo } = store.getState();

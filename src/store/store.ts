@@ -5,7 +5,7 @@ import { onExpired } from '@/api/request';
 import { session } from '@/api/session';
 import { action } from './section/action';
 import { logout } from './section/loginInfo';
-import { setPosition } from './section/positionInfo';
+import { setInfo as setPosition } from './section/positionInfo';
 import { type State, sections } from './section/sections';
 
 /** Puts saved sections in the place of the initial ones. */

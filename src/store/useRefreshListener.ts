@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { updateSystem } from './section/systemInfo';
+import { update } from './section/systemInfo';
 import type { SignalKey, SignalValue } from './signals';
 import { store, useAppState } from './store';
 
@@ -14,6 +14,6 @@ export function useRefreshListener<Key extends SignalKey>(key: Key, handler?: (v
     if (!value) return;
     latest.current?.(value as SignalValue<Key>);
     // A signal that the handler itself sent is left for the next render.
-    if (store.getState().systemInfo[key] === value) store.dispatch(updateSystem({ [key]: false }));
+    if (store.getState().systemInfo[key] === value) store.dispatch(update({ [key]: false }));
   }, [key, value]);
 }

@@ -4,7 +4,7 @@ import type { RequestOptions } from '@/api/request';
 import { session } from '@/api/session';
 import { companyConfigChange } from './companyConfigChange';
 import { keysFirst } from './readFirst';
-import { updateSystem } from './section/systemInfo';
+import { update } from './section/systemInfo';
 import { store } from './store';
 import { type Asked, onQuestion } from './useConfirm';
 import { useWrite } from './useWrite';
@@ -82,7 +82,7 @@ test.each([
 ])('a write %s', (_, refusal, reloads) => {
   const told = jest.fn();
   const { result } = open();
-  store.dispatch(updateSystem({ remind: false }));
+  store.dispatch(update({ remind: false }));
   act(() => void result.current.write({ fetchName: 'deleteRemind', params: { remindNo: '1' }, fail: told }));
   mockSent[0]?.fail?.(refusal);
   expect(store.getState().systemInfo.remind).toBe(reloads);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { updateSystem } from '@/store/section/systemInfo';
+import { update } from '@/store/section/systemInfo';
 import { store, useAppState } from '@/store/store';
 
 /** Keeps the measures of the screen in the store; returns the `onLayout` of the root view. */
@@ -14,17 +14,17 @@ export function useScreenMetrics() {
 
   useEffect(() => {
     // 0 in a browser, and on Android before the window exists.
-    if (top) store.dispatch(updateSystem({ barHeight: top }));
+    if (top) store.dispatch(update({ barHeight: top }));
   }, [top]);
 
   useEffect(() => {
     const height = laidOut || window.height;
-    if (height >= window.height) store.dispatch(updateSystem({ screenHeight: height }));
+    if (height >= window.height) store.dispatch(update({ screenHeight: height }));
   }, [laidOut, window.height]);
 
   useEffect(() => {
     const vHeight = Math.max(0, (screenHeight ?? 0) - window.height - barHeight);
-    store.dispatch(updateSystem({ vHeight }));
+    store.dispatch(update({ vHeight }));
   }, [barHeight, screenHeight, window.height]);
 
   return ({ nativeEvent }: LayoutChangeEvent) => setLaidOut(nativeEvent.layout.height);

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { LoginInfo } from '@/api/record/app/signIn';
-import { type SavedFilter, setFilters } from '@/store/section/filterInfo';
+import { type SavedFilter, setInfo } from '@/store/section/filterInfo';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { useFilterValues } from './bar/useFilterValues';
@@ -82,7 +82,7 @@ const signIn = (employeeId: string) => {
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 2, 10, 12) });
   changeValue.mockClear();
-  store.dispatch(setFilters({ EP1_rooms: undefined, EP2_rooms: undefined }));
+  store.dispatch(setInfo({ EP1_rooms: undefined, EP2_rooms: undefined }));
   signIn('EP1');
 });
 
@@ -171,12 +171,12 @@ test.each<[string, object]>([
 ])('what an older app has saved doesn’t break the list: %s', (_, saved) => {
   const usable = { date: '2026-03-10', formatValue: { userStatus: 'N' }, originValue: {}, initOtherValue: null };
   const initValue = { facing: ['N'], codes: null, fuzzySearch: '湖东' };
-  store.dispatch(setFilters({ EP1_rooms: { ...usable, initValue } }));
+  store.dispatch(setInfo({ EP1_rooms: { ...usable, initValue } }));
   const { unmount } = open();
   expect(screen.getByText('朝北')).toBeTruthy();
   unmount();
 
-  store.dispatch(setFilters({ EP1_rooms: { ...usable, initValue, ...saved } as SavedFilter }));
+  store.dispatch(setInfo({ EP1_rooms: { ...usable, initValue, ...saved } as SavedFilter }));
   open();
   expect(screen.queryByText('朝北')).toBeNull();
   expect(screen.getAllByText('低层')).toHaveLength(2);

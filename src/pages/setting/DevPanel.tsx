@@ -7,7 +7,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { copyText } from '@/platform/clipboard';
-import { updateSystem } from '@/store/section/systemInfo';
+import { update } from '@/store/section/systemInfo';
 import { store, useAppState } from '@/store/store';
 
 /** The backends' addresses, without repeated and empty ones. */
@@ -25,7 +25,7 @@ export function DevPanel() {
           accessibilityRole="radio"
           accessibilityState={{ checked: url === baseUrl }}
           style={styles.backend}
-          onPress={() => store.dispatch(updateSystem({ baseUrl: url }))}
+          onPress={() => store.dispatch(update({ baseUrl: url }))}
         >
           <SelectMark isActive={url === baseUrl} />
           <Txt style={styles.url}>{url}</Txt>

@@ -31,10 +31,10 @@ const signedOut = (saved: SavedFilter): SavedFilter => ({
   initOtherValue: saved.initOtherValue,
 });
 
-export const setFilters = action<FilterInfo>('filterInfo/setInfo');
+export const setInfo = action<FilterInfo>('filterInfo/setInfo');
 
 export function filterInfoReducer(state: FilterInfo = {}, change: UnknownAction): FilterInfo {
-  if (setFilters.match(change)) return { ...state, ...change.payload };
+  if (setInfo.match(change)) return { ...state, ...change.payload };
   if (!logout.match(change)) return state;
   return Object.fromEntries(Object.entries(state).map(([list, saved]) => [list, saved && signedOut(saved)]));
 }

@@ -13,10 +13,10 @@ interface SystemInfo extends Signals {
   baseUrl?: string;
 }
 
-export const updateSystem = action<Partial<SystemInfo>>('systemInfo/update');
+export const update = action<Partial<SystemInfo>>('systemInfo/update');
 
 export function systemInfoReducer(state: SystemInfo = { barHeight: 0 }, change: UnknownAction) {
-  if (updateSystem.match(change)) return { ...state, ...change.payload };
+  if (update.match(change)) return { ...state, ...change.payload };
   // A screen that one user has asked for, by tapping a notification, must not open for the next one.
   return logout.match(change) ? { ...state, navigation: false as const } : state;
 }

@@ -5,7 +5,7 @@ import { session } from '@/api/session';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
 import type { ImMessage } from '@/platform/im/types';
 import { login } from '@/store/section/loginInfo';
-import { updateSystem } from '@/store/section/systemInfo';
+import { update } from '@/store/section/systemInfo';
 import { store } from '@/store/store';
 import { ImMessageListener } from './ImMessageListener';
 
@@ -71,7 +71,7 @@ const notice = (data: object | string) =>
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const signal = (key: 'unReadCount' | 'navigation') => {
   const value = store.getState().systemInfo[key];
-  store.dispatch(updateSystem({ [key]: false }));
+  store.dispatch(update({ [key]: false }));
   return value;
 };
 

@@ -1,4 +1,4 @@
-import { updateSystem } from '@/store/section/systemInfo';
+import { update } from '@/store/section/systemInfo';
 import { store } from '@/store/store';
 import { openPush } from './openPush';
 
@@ -7,7 +7,7 @@ jest.mock('./readNotice', () => ({ readNotice: (id?: string) => id && mockRead.p
 
 function tap(notice: object | string) {
   mockRead.length = 0;
-  store.dispatch(updateSystem({ navigation: false }));
+  store.dispatch(update({ navigation: false }));
   openPush({ ext: typeof notice === 'string' ? notice : JSON.stringify(notice) });
   return { read: [...mockRead], opened: store.getState().systemInfo.navigation };
 }

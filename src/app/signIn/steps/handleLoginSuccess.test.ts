@@ -6,7 +6,7 @@ import { request } from '@/api/request';
 import { session } from '@/api/session';
 import { man, women } from '@/api/value/toUri';
 import { updateInfo } from '@/store/section/commonInfo';
-import { setCity } from '@/store/section/currentCity';
+import { setInfo as setCity } from '@/store/section/currentCity';
 import { logout } from '@/store/section/loginInfo';
 import { setTempCity } from '@/store/section/tempCity';
 import { store } from '@/store/store';

@@ -8,7 +8,7 @@ import { dropPhones, loadPhones } from '@/store/loadPhones';
 import { treeToMap } from '@/store/rights';
 import { setAuth } from '@/store/section/authInfo';
 import { updateInfo } from '@/store/section/commonInfo';
-import { setCity } from '@/store/section/currentCity';
+import { setInfo as setCity } from '@/store/section/currentCity';
 import { login } from '@/store/section/loginInfo';
 import { setTempCity } from '@/store/section/tempCity';
 import { store } from '@/store/store';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { copyOf } from '@/api/value/copyOf';
 import { useToday } from '@/components/ui/time/useToday';
-import { setFilters } from '@/store/section/filterInfo';
+import { setInfo } from '@/store/section/filterInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 import { withoutUndefined } from '../filterQuery';
@@ -50,7 +50,7 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
       const further = Object.keys(initOtherValue).length ? initOtherValue : null;
       const saved = { originValue, initValue, initOtherValue: further, formatValue };
       const key = `${employeeId}_${type}`;
-      store.dispatch(setFilters({ [key]: { date: today(), ...copyOf(saved) } }));
+      store.dispatch(setInfo({ [key]: { date: today(), ...copyOf(saved) } }));
     }
     changeValue?.(formatValue);
   };

@@ -1,6 +1,6 @@
 import type { EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
-import { updateSystem } from '@/store/section/systemInfo';
+import { update } from '@/store/section/systemInfo';
 import { store } from '@/store/store';
 import { eventsChange, withoutEvent } from './pageChange';
 
@@ -21,7 +21,7 @@ test.each([
   ['one that is gone', withoutEvent(0.3), undefined],
 ])('milestones: %s', (_, change, expected) => {
   told.mockClear();
-  store.dispatch(updateSystem({ about: false }));
+  store.dispatch(update({ about: false }));
   const owner = { fetchName: 'companyDetail', editFetchName: 'updateCompany', params: company } as const;
   const write = eventsChange(owner, change);
   expect(write).toMatchObject({ fetchName: 'updateCompany', params: company });
