@@ -23,7 +23,7 @@ interface Group<Key> {
 }
 
 /** The filters of the message tab's chats, by the kind of partner. */
-export const chatFilters: Group<number | 'all'>[] = [
+export const msg: Group<number | 'all'>[] = [
   { label: '全部', key: 'all', icon: AllChats },
   { label: '抖音私信', key: 2, icon: Douyin },
   { label: '内部', key: 3, icon: Users },
@@ -33,7 +33,7 @@ export const chatFilters: Group<number | 'all'>[] = [
 ];
 
 /** The filters of the message tab's notices: a key joins the types in the group by "|", as the backend takes them. */
-export const noticeFilters: Group<string>[] = [
+export const notis: Group<string>[] = [
   { label: '全部', key: 'all', icon: AllNotices },
   { label: '协同信息', key: '1', icon: Handshake },
   { label: '来电通知', key: '2|3', icon: Call },
@@ -47,4 +47,4 @@ export const noticeFilters: Group<string>[] = [
 
 /** The icon of the first group that the type is in. */
 export const noticeIcon = (type: number) =>
-  noticeFilters.find(({ key }) => key.split('|').includes(String(type)))?.icon ?? Notice;
+  notis.find(({ key }) => key.split('|').includes(String(type)))?.icon ?? Notice;

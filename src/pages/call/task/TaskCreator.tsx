@@ -9,7 +9,7 @@ interface TaskCreatorProps {
   time?: string;
 }
 
-/** Who made a task or a script, where they work, and when that was. */
+/** Who made a task, where they work, and when that was. */
 export const TaskCreator = ({ creator, time }: TaskCreatorProps) => (
   <View style={styles.line}>
     <Avatar size={20} photo={creator?.photo} sex={creator?.gender} />

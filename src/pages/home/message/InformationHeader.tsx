@@ -1,6 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { chatFilters } from '@/components/record/noticeTypes';
+import { msg } from '@/components/record/noticeTypes';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -29,8 +29,7 @@ export function InformationHeader({ pane, filter, choosePane, chooseFilter, righ
     { key: 'msg', label: '消息', count: unReadMsgCount },
     { key: 'notis', label: '通知', count: unReadNoticeCount },
   ];
-  const chips =
-    pane === 'msg' ? chatFilters.map((kind) => ({ ...kind, count: 0 })) : noticeGroups(unReadNoticeCountDetail);
+  const chips = pane === 'msg' ? msg.map((kind) => ({ ...kind, count: 0 })) : noticeGroups(unReadNoticeCountDetail);
   return (
     <View>
       <View style={styles.bar}>

@@ -32,12 +32,8 @@ export function ReportScopeFilter({ companyName, time, onTime, onScope }: Report
     setEmployees(chosen);
     if (chosen.length)
       onScope({ idType: reportSubjects.employees, ids: chosen.map((one) => one.employeeId).join('|') });
-    else
-      onScope(
-        department
-          ? { idType: reportSubjects.department, ids: department }
-          : { idType: reportSubjects.company, ids: cId },
-      );
+    else if (department) onScope({ idType: reportSubjects.department, ids: department });
+    else onScope({ idType: reportSubjects.company, ids: cId });
   };
   const toggleSelf = () => (isSelf ? choose(null, []) : choose(dId, [{ employeeId: eId, name: eName }]));
 

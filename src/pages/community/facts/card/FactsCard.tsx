@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { CommunityDetail, CommunityNo, ContributionRecord } from '@/api/record/community/communityDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
-import { whole } from '@/components/list/infoRows';
+import { half, whole } from '@/components/list/infoRows';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/button/EditLink';
 
@@ -15,8 +15,7 @@ export interface CommunityFacts extends CommunityNo {
 }
 
 export const fact = (label: string, value?: InfoRow['value']) => whole(label, value, { numberOfLines: 3 });
-/** A fact in half a line, beside another one. */
-export const halfFact = (label: string, value?: InfoRow['value']): InfoRow => ({ ...fact(label, value), width: '50%' });
+export const halfFact = (label: string, value?: InfoRow['value']) => half(label, value, { numberOfLines: 3 });
 
 /** What a card hands to the sheet that edits it. */
 export interface CardSheet {
