@@ -79,7 +79,7 @@ export function useWrite(): { write: Write; writing: boolean } {
   const isAuthor = () => author === session.selfEmpId;
 
   const begin: Write = (whole) => {
-    const { readFirst, record, about, wasSent, isOnce: _, ...options } = whole;
+    const { readFirst, record, about, wasSent, ...options } = whole;
     const giveUp = () => {
       options.final?.(false);
       return false;

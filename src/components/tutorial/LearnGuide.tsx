@@ -88,7 +88,7 @@ export function LearnGuide({ ref, ...props }: LearnGuideProps & { ref?: Ref<Lear
       callback?.();
       navigation.push('CourseDetail', params);
     };
-    // iOS drops a screen change that comes while a modal window goes.
+    // On iPhones the guide closes before the screen changes.
     if (device.system === 'ios') setTimeout(leave, 200);
     else leave();
   };

@@ -64,6 +64,7 @@ test('VoiceOver finds the buttons of a card, and reads any other as one', () => 
         <Overlay visible>
           <Touch testID="in a popup" />
         </Overlay>
+        <Touch disabled />
       </Touch>
     </Touch>,
   );

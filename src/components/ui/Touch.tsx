@@ -32,7 +32,7 @@ function slopOf(style: StyleProp<ViewStyle>) {
 }
 
 interface Around {
-  /** Called by a `Touch` inside it. */
+  /** Called by a `Touch` inside it that can be pressed. */
   join(): void;
   /** What a tap on it does. */
   press?: PressableProps['onPress'];
@@ -44,7 +44,10 @@ export const TouchAround = createContext<Around | undefined>(undefined);
 /** Whatever can be tapped without being drawn as a button. */
 export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children, ...props }: TouchProps) {
   const join = use(TouchAround)?.join;
-  useLayoutEffect(() => join?.(), [join]);
+  const { disabled } = props;
+  useLayoutEffect(() => {
+    if (!disabled) join?.();
+  }, [join, disabled]);
   const [isAccessible, setAccessible] = useState(true);
   const press =
     onPress &&
@@ -52,7 +55,7 @@ export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children,
       if (!repeats) holdTap();
       onPress(event);
     });
-  const around = { join: () => setAccessible(device.system !== 'ios'), press: props.disabled ? undefined : press };
+  const around = { join: () => setAccessible(device.system !== 'ios'), press: disabled ? undefined : press };
   return (
     <Pressable
       accessibilityRole="button"
@@ -62,7 +65,7 @@ export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children,
       hitSlop={slopOf(style)}
       {...props}
       onPress={press}
-      style={({ pressed }) => [style, pressed && !props.disabled && { opacity: pressedOpacity }]}
+      style={({ pressed }) => [style, pressed && !disabled && { opacity: pressedOpacity }]}
     >
       <TouchAround value={around}>{children}</TouchAround>
     </Pressable>

@@ -2,8 +2,8 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 import { chosenOf, keyOf, type Values } from '../bar/filterValues';
 import { useFilterOptions } from '../bar/useFilterOptions';
@@ -40,18 +40,16 @@ export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...prop
       <View style={[styles.row, { maxHeight: height }]}>
         <ScrollView style={styles.menu} showsVerticalScrollIndicator={false}>
           {infos.map(({ key, label }, i) => (
-            <Touch
+            <TabTouch
               key={key}
-              disabled={i === menu.active}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: i === menu.active }}
+              active={i === menu.active}
               onPress={() => menu.open(i)}
               style={[styles.entry, i === menu.active && styles.active]}
             >
               <Txt size={12} numberOfLines={1} color={i === menu.active ? 'primary' : 'c6'}>
                 {label}
               </Txt>
-            </Touch>
+            </TabTouch>
           ))}
         </ScrollView>
         <ScrollView

@@ -51,7 +51,7 @@ export function MapPreview({ x, y, zoom = 15, width, gutter = 52, height = 120, 
       onPress={() => navigation.push('MapView', { x, y })}
       style={[styles.box, { width: width || undefined, height, marginTop, borderRadius }]}
     >
-      <Image source={uri} style={styles.picture} contentFit="cover" />
+      <Image source={uri} recyclingKey={uri} style={styles.picture} contentFit="cover" />
     </Touch>
   );
 }

@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/ui/theme';
 
 interface DashedLineProps {
-  /** From left to right. */
+  /** Runs from left to right. */
   level?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An upright line of dashes, as long as its place. */
+/** A line of dashes as long as its place, upright unless it is `level`. */
 export const DashedLine = ({ level, style }: DashedLineProps) => (
   <View style={[styles.line, level ? styles.flat : styles.thin, style]}>
     <View style={[styles.dashes, level ? styles.across : styles.down]} />

@@ -25,13 +25,18 @@ export function RichTextEditor(props: RichTextEditorProps) {
   return (
     <View style={styles.page}>
       <LoadBoundary name="editor" loading={<ActivityIndicator color={colors.primary} style={styles.loading} />}>
-        <Sheet key={page} {...props} dom={{ ...ending, hideKeyboardAccessoryView: true }} />
+        <TextPage key={page} {...props} dom={{ ...ending, hideKeyboardAccessoryView: true }} />
       </LoadBoundary>
     </View>
   );
 }
 
-function Sheet({ value = '', placeholder = '请输入内容', changeValue, dom }: RichTextEditorProps & { dom: DOMProps }) {
+function TextPage({
+  value = '',
+  placeholder = '请输入内容',
+  changeValue,
+  dom,
+}: RichTextEditorProps & { dom: DOMProps }) {
   // Stays the same: phones would send every new value to the web page, however long it is.
   const [html] = useState(value);
   return (

@@ -7,7 +7,7 @@ const stallsAfter = 1500;
 
 interface PlaybackOptions {
   startPaused?: boolean;
-  /** Pauses the video for as long as it is true. It also pauses while the app is away. */
+  /** Pauses the video for as long as it is true, as the app does while it is in the background. */
   held?: boolean;
   /**
    * Where to start, asked each time that the video has loaded, also in another version. Without it, from the beginning.

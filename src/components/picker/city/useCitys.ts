@@ -24,8 +24,9 @@ type Take = (citys?: CityGroup[]) => void;
 const waiting = new Set<Take>();
 
 function load(taker: Take, token?: string) {
+  const isRunning = waiting.size > 0;
   waiting.add(taker);
-  if (waiting.size > 1) return;
+  if (isRunning) return;
   const tell: Take = (citys) => {
     for (const take of waiting) take(citys);
     waiting.clear();

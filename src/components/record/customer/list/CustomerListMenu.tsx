@@ -28,7 +28,7 @@ export function CustomerListMenu({ top, onClose }: CustomerListMenuProps) {
 
   const entries: { label: string; run(): unknown; hidden?: boolean; waits?: boolean }[] = [
     { label: '下载导入模板', run: downloadExample },
-    // On iPhones the menu stays until the import has ended.
+    // On iPhones the menu stays open while the user picks the file.
     { label: '导入数据', run: upload, waits: device.system === 'ios' },
     { label: '查看导入结果', run: () => navigation.push('ImportResult', { taskType: customerImport }) },
     {
