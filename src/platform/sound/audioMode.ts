@@ -3,7 +3,8 @@ import { setAudioModeAsync } from 'expo-audio';
 /** Everybody who has the microphone now. */
 const holders = new Set<{ inBackground: boolean }>();
 
-const setMode = () =>
+/** Sets how the phone plays and records, for those who have the microphone now. */
+export const setAudioMode = () =>
   setAudioModeAsync({
     playsInSilentMode: true,
     interruptionMode: 'mixWithOthers',
@@ -18,12 +19,12 @@ const setMode = () =>
 export async function holdMicrophone(inBackground: boolean): Promise<() => Promise<void>> {
   const holder = { inBackground };
   holders.add(holder);
-  await setMode();
+  await setAudioMode();
   return () => {
     holders.delete(holder);
-    return setMode();
+    return setAudioMode();
   };
 }
 
 // Set once for playing and recording, and not with each sound.
-void setMode();
+void setAudioMode();

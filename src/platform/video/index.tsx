@@ -5,6 +5,7 @@ import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { encodedUrl } from '../encodedUrl';
+import { setAudioMode } from '../sound/audioMode';
 import type { FirstFrame, VideoProps } from './types';
 
 /** For how long a video may stand still when it starts or has been sought in. */
@@ -37,6 +38,8 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
     if (paused) player.pause();
     else player.play();
   }, [player, rate, paused]);
+  // Left while it plays, a video would keep iPhones from mixing sounds: the next one would stop other apps' music.
+  useEffect(() => () => void setAudioMode(), []);
 
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
