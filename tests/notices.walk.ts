@@ -63,7 +63,7 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await expect(shown(page, '名单带了吗')).toBeHidden();
 });
 
-test('what is ticked in a picker is there again after a notice has led elsewhere, until the picker closes', async ({
+test('what is ticked and filtered in a picker is there again after a notice has led elsewhere, until it closes', async ({
   page,
   sandbox,
 }) => {
@@ -74,12 +74,16 @@ test('what is ticked in a picker is there again after a notice has led elsewhere
   await shown(page, /^全选（/).click();
   const ticked = shown(page, /^已选[1-9]\d*个/);
   const count = String(await ticked.textContent());
+  await tap(page, '售价');
+  await tap(page, '100-150万');
   sandbox.push(user, { type: 1, title: '协同提醒', desc: '陪同客户看房', body: { remindNo: 'RM1' } });
   await tap(page, '陪同客户看房');
   await expect(control(page, '提醒详情')).toBeVisible();
   await expect(ticked).toBeHidden();
   await goBack(page);
   await expect(ticked).toHaveText(count);
+  await tap(page, '确定');
+  await expect.poll(() => callsOf(sandbox, 'newHouseList').at(-1)).toMatchObject({ referencePrice: '100|150' });
   await labelled(page, '关闭').click();
   await expect(ticked).toBeHidden();
   await shown(page, '添加').click();

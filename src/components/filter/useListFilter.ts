@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import type { FetchName } from '@/api/table/operations';
 import type { ListParams } from '@/components/list/pageQuery';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import type { FilterDefinition } from './FilterDefinition';
 import { fitsFilters } from './fitsFilters';
 import { type FilterStart, useFilterState } from './useFilterState';
@@ -32,7 +32,7 @@ export function useListFilter<Name extends FetchName, Values extends object>(
     fits: (saved) => fitsFilters(saved, filters),
   });
   const paramsOf = (chosen: object) => ({ ...base, ...chosen, ...fixed }) as ListParams<Name>;
-  const [params, setParams] = useState(() => paramsOf(formatValue));
+  const [params, setParams] = useKeptState('params', () => paramsOf(formatValue));
   const bar = {
     type,
     config: filters.filter,

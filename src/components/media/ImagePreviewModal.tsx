@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef,
 import { useWindowDimensions, View } from 'react-native';
 import { Carousel, type CarouselHandle } from '@/components/ui/Carousel';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { ZoomImage } from './ZoomImage';
 
 export interface ImagePreviewHandle {
@@ -35,7 +36,9 @@ export function ImagePreviewModal({ ref, renderFooter }: ImagePreviewModalProps)
 function Pictures({ urls, index, onClose }: { urls: string[]; index: number; onClose(): void }) {
   const pages = useRef<CarouselHandle>(null);
   const { width, height } = useWindowDimensions();
-  useLayoutEffect(() => pages.current?.goTo(index, false), [index]);
+  const [page, setPage] = useKeptState('page', index);
+  const [start] = useState(page);
+  useLayoutEffect(() => pages.current?.goTo(start, false), [start]);
   return (
     <View style={{ flex: 1 }}>
       <Carousel
@@ -43,6 +46,7 @@ function Pictures({ urls, index, onClose }: { urls: string[]; index: number; onC
         items={urls}
         width={width}
         height={height}
+        onSettle={setPage}
         renderItem={(url) => <ZoomImage url={url} width={width} height={height} onClose={onClose} />}
       />
     </View>

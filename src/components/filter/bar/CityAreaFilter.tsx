@@ -1,10 +1,10 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, toPlace } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -17,7 +17,7 @@ interface CityAreaFilterProps {
 
 /** Chooses where a list looks: a city and, if wanted, its area and business circle. */
 export function CityAreaFilter({ value, changeValue }: CityAreaFilterProps) {
-  const [open, setOpen] = useState(false);
+  const [open, setOpen] = useKeptState('open place', false);
   const codes = codesOf(toPlace(value ?? ''));
   const names = useNames(codes);
 

@@ -1,11 +1,11 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import UserRound from 'lucide-react-native/icons/user-round';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedEmployee } from '@/api/record/organization/employee';
 import { pathTo } from '@/components/picker/organization/DeptColumns';
 import { DeptEmpPicker } from '@/components/picker/organization/DeptEmpPicker';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -29,7 +29,7 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = 'é
   const isSolo = useAppInfo((info) => info.isSolo);
   const deptTree = useAppInfo((info) => info.deptTree);
   const { departmentId, employeeId, name } = useAppInfo((info) => info.userInfo);
-  const [open, setOpen] = useState(false);
+  const [open, setOpen] = useKeptState('open staff', false);
   if (isSolo) return null;
 
   const chosen = Boolean(empValue?.length || value);

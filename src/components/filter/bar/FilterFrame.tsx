@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import type { FilterItem } from '../FilterDefinition';
@@ -72,7 +73,7 @@ export function FilterFrame<Chosen extends object>({ ref, children, ...props }: 
   const { config = [], extraConfig = [], filterTypes, avoidMargin, DeptFilter } = props;
   const isSolo = useAppInfo((info) => info.isSolo);
   const { main, other, ...chosen } = useFilterValues(props);
-  const [open, setOpen] = useState<OpenPanel | null>(null);
+  const [open, setOpen] = useKeptState<OpenPanel | null>('panel', null);
   const [rowEnds, setRowEnds] = useState({ main: 50, extra: 70 });
   const [searches, setSearches] = useState(0);
 

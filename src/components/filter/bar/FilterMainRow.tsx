@@ -2,9 +2,9 @@ import type { LucideIcon } from 'lucide-react-native';
 import ArrowDownUp from 'lucide-react-native/icons/arrow-down-up';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import ListFilter from 'lucide-react-native/icons/list-filter';
-import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { colors, spacings } from '@/components/ui/theme';
 import type { FilterGroup, FilterItem, FilterOption, OptionId } from '../FilterDefinition';
@@ -40,7 +40,7 @@ interface RowProps extends FilterMainRowProps {
 /** The items of the bar between the kind of list and the buttons. */
 export function FilterMainRow({ filterTypes, sort, other, date, values, otherValues, change, ...props }: RowProps) {
   const { items, DeptFilter, openKey, handlePress, onLayout } = props;
-  const [pickingDays, setPickingDays] = useState(false);
+  const [pickingDays, setPickingDays] = useKeptState('open days', false);
   const days = values.date as DateRange | undefined;
   const chooseDays = (range?: DateRange) => {
     setPickingDays(false);

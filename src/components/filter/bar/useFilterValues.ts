@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { copyOf } from '@/api/value/copyOf';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { useToday } from '@/components/ui/time/useToday';
 import { setInfo } from '@/store/section/filterInfo';
 import { store } from '@/store/store';
@@ -27,7 +28,7 @@ const today = () => dayjs().format('YYYY-MM-DD');
 export function useFilterValues<Chosen extends object>(props: FilterValuesProps<Chosen>) {
   const { type, formatFilter, changeValue, renewValue } = props;
   const employeeId = useAppInfo((info) => info.eId) ?? '';
-  const [values, setValues] = useState<{ main: Values; other: Values }>({
+  const [values, setValues] = useKeptState<{ main: Values; other: Values }>('filters', {
     main: { ...props.initValue },
     other: { ...props.initOtherValue },
   });

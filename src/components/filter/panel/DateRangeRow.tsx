@@ -1,8 +1,8 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
@@ -15,7 +15,7 @@ interface DateRangeRowProps {
 
 /** A range of days, shown in a field that opens a calendar. */
 export function DateRangeRow({ title, value, changeValue }: DateRangeRowProps) {
-  const [open, setOpen] = useState(false);
+  const [open, setOpen] = useKeptState(`open ${title}`, false);
   const choose = (range?: DateRange) => {
     setOpen(false);
     changeValue(range);

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { notYet } from '@/components/ui/notYet';
 import type { FilterOption, OptionId } from '../FilterDefinition';
 import { PanelFooter } from './FilterPanel';
@@ -21,7 +21,7 @@ interface OptionsPanelProps {
 /** One filter's options in one column. */
 export function OptionsPanel({ options, value, multiple, hiddenFooter, ...props }: OptionsPanelProps) {
   const { maxFilterHeight = 400, handleClose, changeValue } = props;
-  const [ids, setIds] = useState([...(value ?? [])]);
+  const [ids, setIds] = useKeptState('panel choice', [...(value ?? [])]);
   const choose = hiddenFooter ? (next: OptionId[]) => changeValue(next.length ? next : null) : setIds;
 
   const tap = ({ id, notYet: isUnbuilt }: FilterOption) => {

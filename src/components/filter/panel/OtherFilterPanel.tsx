@@ -1,6 +1,7 @@
-import { useDeferredValue, useRef, useState } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DateRange } from '@/components/picker/date/DateRangePicker';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
@@ -28,7 +29,7 @@ const drawnAtOnce = 5;
 export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...props }: OtherFilterPanelProps) {
   const { handleClose, changeValue } = props;
   const height = useWindowDimensions().height - otherMinusHeight;
-  const [values, setValues] = useState(value);
+  const [values, setValues] = useKeptState('panel choice', value);
   const drawn = useDeferredValue(infos.length, drawnAtOnce);
   const scroll = useRef<ScrollView>(null);
   const menu = useGroupMenu(infos.length, height, (y) => scroll.current?.scrollTo({ y }));

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { LevelColumns } from '@/components/picker/LevelColumns';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { none } from '../definitionParts';
 import type { TreeOption } from '../FilterDefinition';
 import { PanelFooter } from './FilterPanel';
@@ -17,7 +17,7 @@ interface TreePanelProps {
 
 /** One filter's options in columns, one for each level along what is chosen. */
 export function TreePanel({ options = [], value, maxFilterHeight = 400, handleClose, changeValue }: TreePanelProps) {
-  const [path, setPath] = useState([...(value ?? [])]);
+  const [path, setPath] = useKeptState('panel choice', [...(value ?? [])]);
   const columns = [options, ...path.map(({ children = [] }) => children)].filter((column) => column.length);
 
   return (

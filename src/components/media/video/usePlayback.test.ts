@@ -1,5 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { AppState } from 'react-native';
+import { KeptContext } from '@/components/ui/dialog/useKeptState';
 import { usePlayback } from './usePlayback';
 
 jest.useFakeTimers();
@@ -65,4 +68,25 @@ test('phones pause a video: it goes on when the app is back, and shows that it w
   act(() => result.current.view.onPause());
   act(() => jest.advanceTimersByTime(1500));
   expect(result.current).toMatchObject({ paused: true, stalled: false });
+});
+
+test('in a popup that another screen has covered, it goes on where it was, paused if it was', () => {
+  const navigation = { isFocused: () => false } as never;
+  const kept = new Map();
+  const open = () =>
+    renderHook(() => usePlayback('a'), {
+      wrapper: ({ children }: { children: ReactNode }) =>
+        createElement(NavigationContext, { value: navigation }, createElement(KeptContext, { value: kept }, children)),
+    });
+  const { result, unmount } = open();
+  act(() => result.current.view.onProgress(12));
+  act(() => result.current.toggle());
+  unmount();
+
+  const { result: later } = open();
+  const seek = jest.fn();
+  (later.current.view.ref as { current: object }).current = { seek };
+  act(() => later.current.view.onLoad({ duration: 60, width: 2, height: 1 }));
+  expect(seek).toHaveBeenLastCalledWith(12);
+  expect(later.current.paused).toBe(true);
 });

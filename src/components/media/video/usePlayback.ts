@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Toast } from '@/api/toast';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import type { VideoHandle } from '@/platform/video/types';
 
@@ -18,18 +19,20 @@ interface PlaybackOptions {
 /** One video being watched: what it does, and what can be done with it. */
 export function usePlayback(firstSource: string, { startPaused = false, held = false, startAt }: PlaybackOptions = {}) {
   const video = useRef<VideoHandle>(null);
-  const [source, setSource] = useState(firstSource);
+  const [source, setSource] = useKeptState('source', firstSource);
   const [rate, setRate] = useState(1);
-  const [stopped, setStopped] = useState(startPaused);
+  const [stopped, setStopped] = useKeptState('stopped', startPaused);
   const [away, setAway] = useState(false);
   useAppActive(
     () => setAway(false),
     () => setAway(true),
   );
   const paused = stopped || held || away;
-  const [ended, setEnded] = useState(false);
+  const [ended, setEnded] = useKeptState('ended', false);
   const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
-  const [position, setPosition] = useState(0);
+  const [position, setPosition] = useKeptState('position', 0);
+  /** Where it was when another screen covered its popup; only the first load goes on there. */
+  const left = useRef(position);
   /** The position at which playback has stalled. */
   const [stalledAt, setStalledAt] = useState<number | null>(null);
   /** Counts up to open a video again that has failed. */
@@ -81,7 +84,8 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
       paused,
       onLoad: (loaded: typeof size) => {
         setSize(loaded);
-        const start = startAt?.();
+        const start = startAt?.() ?? left.current;
+        left.current = 0;
         if (!start) return;
         setPosition(start);
         video.current?.seek(start);

@@ -5,6 +5,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { FlatList } from '@/components/ui/scroll/FlatList';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -28,11 +29,11 @@ export function Calendar({ startAt, renderDay }: CalendarProps) {
   const { width } = useWindowDimensions();
   const pages = useRef<FlatList<number>>(null);
   const [months] = useState(() => Array.from({ length: 12 * (dayjs().year() + yearsAhead - firstYear) }, (_, i) => i));
-  const [shown, setShown] = useState(() => {
+  const [shown, setShown] = useKeptState('month shown', () => {
     const start = dayjs(startAt);
     return Math.max(0, Math.min(months.length - 1, 12 * (start.year() - firstYear) + start.month()));
   });
-  const [choosing, setChoosing] = useState(false);
+  const [choosing, setChoosing] = useKeptState('choosing month', false);
 
   const turn = (by: number) => pages.current?.scrollToOffset({ offset: (shown + by) * width });
   return (

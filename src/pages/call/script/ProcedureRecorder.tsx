@@ -34,8 +34,9 @@ export function ProcedureRecorder({ ref, callback }: ProcedureRecorderProps) {
   const inFront = useInFront();
   // biome-ignore lint/correctness/useExhaustiveDependencies: nobody speaks for the script while another screen is open
   useEffect(() => {
-    if (!inFront) recording.pause();
-  }, [inFront]);
+    // It may begin only after the other screen has opened.
+    if (!inFront && state === 'recording') recording.pause();
+  }, [inFront, state]);
 
   useImperativeHandle(ref, () => ({
     openRecord(key, text) {
