@@ -3,7 +3,10 @@ import { AppState } from 'react-native';
 import { planFilters } from './planFilters';
 import { usePromotionFilter } from './usePromotionFilter';
 
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.fn(),
+}));
 jest.mock('@/components/record/useRecord', () => ({ useRecord: () => ({}) }));
 
 const today = { startTime: '2026-03-10 00:00:00', endTime: '2026-03-10 23:59:59' };
