@@ -14,8 +14,8 @@ export function useScreenMetrics() {
 
   useEffect(() => {
     // 0 in a browser, and on Android before the window exists.
-    if (top) store.dispatch(update({ barHeight: top }));
-  }, [top]);
+    if (top && top !== barHeight) store.dispatch(update({ barHeight: top }));
+  }, [top, barHeight]);
 
   useEffect(() => {
     const height = laidOut || window.height;
