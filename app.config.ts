@@ -97,9 +97,9 @@ const config: ExpoConfig = {
           buildArchs: ['armeabi-v7a', 'arm64-v8a'],
           // The call centre has no certificate for its messages, and its address is known only at run time.
           usesCleartextTraffic: !isReview,
+          // The map's and WeChat's libraries look up classes by name, which would be gone.
+          enableMinifyInReleaseBuilds: false,
         },
-        // Without it, apps built with Xcode 27 crash at launch.
-        ios: { enableSceneSupport: true },
       },
     ],
     ['expo-splash-screen', { backgroundColor: '#ffffff', image: './src/asset/img/brand/splash.png', imageWidth: 160 }],
@@ -111,6 +111,7 @@ const config: ExpoConfig = {
         // The text that older systems show.
         locationAlwaysPermission: uses.backgroundLocation,
         motionUsagePermission: uses.motion,
+        locationFullAccuracyPermission: false,
         isAndroidBackgroundLocationEnabled: !isReview,
         isIosBackgroundLocationEnabled: !isReview,
       },

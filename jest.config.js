@@ -3,7 +3,7 @@ process.env.EXPO_PUBLIC_FALLBACK_POSITION = '118.5,31.2,苏州';
 
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 /** Packages that give phones ES modules, which Jest can't run untransformed. */
-const modules = 'react-redux|redux|reselect';
+const modules = 'react-redux|redux|reselect|@shopify/flash-list';
 
 module.exports = {
   preset: 'jest-expo/android',

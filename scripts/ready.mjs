@@ -2,6 +2,7 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { chromium, wholeChromium } from './chromium.js';
+import { fixPackages } from './fixPackages.js';
 
 const windows = process.platform === 'win32';
 const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit', shell: windows });
@@ -10,7 +11,7 @@ const installed = 'node_modules/.package-lock.json';
 if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
   console.log('Installing packages …');
   run('npm', 'ci', '--no-audit', '--no-fund');
-}
+} else fixPackages();
 
 const missing = {
   '--walks': !chromium && 'chromium-headless-shell',

@@ -33,6 +33,7 @@ async function nativeProjects() {
   for (const name of [
     'app.config.ts',
     'scripts/nativeFixes.ts',
+    'scripts/fixPackages.js',
     'scripts/packageFixes',
     'package.json',
     'tsconfig.json',

@@ -1,4 +1,4 @@
-/** @import { PackageFixes } from '../nativeFixes' */
+/** @import { PackageFixes } from '../fixPackages' */
 
 const kotlin = 'node_modules/expo-audio/android/src/main/java/expo/modules/audio';
 const recordingService = `${kotlin}/service/AudioRecordingService.kt`;
@@ -13,13 +13,6 @@ module.exports = {
       wrong: 'audioManager.setSpeakerphoneOn(!playThroughEarpiece)',
       right: 'audioManager.setSpeakerphoneOn(false)',
     },
-    // What a customer has said would go on from the loudspeaker when earphones are pulled out.
-    {
-      file: `${kotlin}/AudioPlayer.kt`,
-      wrong: '.setLooper(context.mainLooper)',
-      right: `.setLooper(context.mainLooper)
-    .setHandleAudioBecomingNoisy(true)`,
-    },
     // What Android shows while a viewing is recorded with the screen locked.
     ...Object.entries({
       'Audio Recording': '录音',
@@ -30,25 +23,6 @@ module.exports = {
     }).map(([wrong, right]) => ({ file: recordingService, wrong: `"${wrong}"`, right: `"${right}"` })),
   ],
   ios: [
-    // A phone call has stopped the recorder by the time that it is told, and the call would count as recorded time.
-    {
-      file: `${swift}/AudioModule.swift`,
-      wrong: `if recorder.isRecording {
-        recorder.pauseRecording()
-      }`,
-      right: 'recorder.pauseRecording() // does nothing unless it records',
-    },
-    // Whether music should go on after an interruption says nothing about the recording of a viewing.
-    {
-      file: `${swift}/AudioModule.swift`,
-      wrong: `if options.contains(.shouldResume) {
-        resumeInterruptedPlayers()`,
-      right: `if allowsBackgroundRecording {
-        resumeAllRecorders()
-      }
-      if options.contains(.shouldResume) {
-        resumeInterruptedPlayers()`,
-    },
     // What was paused because earphones were pulled out would play aloud when the app comes back to the front.
     {
       file: `${swift}/AudioModule.swift`,
@@ -56,6 +30,15 @@ module.exports = {
       pauseAllPlayers()`,
       right: `case .oldDeviceUnavailable:
       registry.allPlayables.forEach { $0.pause() }`,
+    },
+    // The end of a played recording would silence a call that is being listened to.
+    {
+      file: `${swift}/AudioModule.swift`,
+      wrong: `guard let self, self.audioSessionActivityKeepers.remove(playerId) != nil else {
+        return
+      }
+      self.deactivateSession()`,
+      right: 'self?.audioSessionActivityKeepers.remove(playerId)',
     },
     // A recorder that the system has stopped, or doesn't let start, would say that it records.
     {
@@ -69,12 +52,12 @@ module.exports = {
     },
     {
       file: `${swift}/AudioRecorder.swift`,
-      wrong: `    ref.record()
+      wrong: `      ref.record()
 `,
-      right: `    try recordingSession.setActive(true)
-    guard ref.record() else {
-      throw AudioRecordingException("The system doesn't let it record")
-    }
+      right: `      try recordingSession.setActive(true)
+      guard ref.record() else {
+        throw AudioRecordingException("The system doesn't let it record")
+      }
 `,
     },
   ],

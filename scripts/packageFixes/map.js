@@ -1,4 +1,4 @@
-/** @import { PackageFixes } from '../nativeFixes' */
+/** @import { PackageFixes } from '../fixPackages' */
 
 const android = 'node_modules/expo-gaode-map/android/src/main/java/expo/modules/gaodemap';
 const ios = 'node_modules/expo-gaode-map/ios/overlays';

@@ -1,4 +1,4 @@
-/** @import { PackageFixes } from '../nativeFixes' */
+/** @import { PackageFixes } from '../fixPackages' */
 
 /** @type {PackageFixes} */
 module.exports = {

@@ -1,4 +1,4 @@
-/** @import { PackageFixes } from '../nativeFixes' */
+/** @import { PackageFixes } from '../fixPackages' */
 
 /** @type {PackageFixes} */
 module.exports = {
@@ -21,13 +21,6 @@ module.exports = {
       right: `let turn = (try? await assetTrack.load(.preferredTransform)) ?? .identity
     if let fileSize = try? await assetTrack.load(.naturalSize), fileSize.width.isFinite, fileSize.height.isFinite {
       let cgSize = CGRect(origin: .zero, size: fileSize).applying(turn).size`,
-    },
-    // A video that plays would take the microphone from the recording of a viewing, and from a call.
-    {
-      file: 'node_modules/expo-video/ios/VideoManager.swift',
-      wrong: 'if audioSession.categoryOptions != audioSessionCategoryOptions ||',
-      right: `if audioSession.category != .playAndRecord,
-      audioSession.categoryOptions != audioSessionCategoryOptions ||`,
     },
   ],
 };

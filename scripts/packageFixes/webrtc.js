@@ -1,4 +1,4 @@
-/** @import { PackageFixes } from '../nativeFixes' */
+/** @import { PackageFixes } from '../fixPackages' */
 
 const webrtc = 'node_modules/react-native-webrtc';
 const webrtcAndroid = `${webrtc}/android/src/main/java/com/oney/WebRTCModule`;

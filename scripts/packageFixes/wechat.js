@@ -1,4 +1,4 @@
-/** @import { PackageFixes } from '../nativeFixes' */
+/** @import { PackageFixes } from '../fixPackages' */
 
 const wechat = 'node_modules/expo-native-wechat';
 const kotlin = `${wechat}/android/src/main/java/expo/modules/nativewechat`;

@@ -1,6 +1,7 @@
 /**
  * Requests really travel here, which needs the plain environment.
  * @jest-environment node
+ * @jest-environment-options {"customExportConditions": ["node", "require", "default"]}
  */
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';

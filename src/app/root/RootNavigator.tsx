@@ -50,7 +50,7 @@ export function RootNavigator() {
         onStateChange={holdLastTouch}
         onUnhandledAction={onUnhandledAction}
       >
-        <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+        <StatusBar barStyle="dark-content" />
         <Stack.Navigator screenOptions={screenOptions}>
           {(signedIn ? [...homeRoutes, ...areaRoutes] : loginRoutes).map(({ path, title, screen }) => (
             <Stack.Screen key={path} name={path} options={{ title }} component={screen} />

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { signInWays } from '@/api/record/app/signIn';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
@@ -27,7 +27,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
   const [account, setAccount] = useState(noAccount);
   const [phone, setPhone] = useState('');
   const [msgCode, setMsgCode] = useState('');
-  const codeField = useRef<TextInput>(null);
+  const codeField = useRef<TextInputInstance>(null);
   const { signIn, signingIn, companyPicker } = useSignIn();
 
   const bindPersonal = () => {

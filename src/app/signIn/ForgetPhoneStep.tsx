@@ -1,6 +1,6 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
@@ -12,7 +12,7 @@ import { OtherWay } from './OtherWay';
 
 /** Laid out only: the backend has no operation yet that recovers a password. */
 export function ForgetPhoneStep({ changeType }: { changeType(step: 'face'): void }) {
-  const codeField = useRef<TextInput>(null);
+  const codeField = useRef<TextInputInstance>(null);
   return (
     <ScrollView contentContainerStyle={styles.step}>
       <Txt size={24} bold accessibilityRole="header" style={styles.title}>

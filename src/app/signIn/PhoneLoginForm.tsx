@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
 import { signInWays } from '@/api/record/app/signIn';
 import { Button } from '@/components/ui/button/Button';
@@ -22,7 +22,7 @@ export function PhoneLoginForm({ goBack }: { goBack(): void }) {
   const city = useAppState(({ positionInfo }) => positionInfo?.city);
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
-  const codeField = useRef<TextInput>(null);
+  const codeField = useRef<TextInputInstance>(null);
   const { signIn, signingIn, companyPicker } = useSignIn();
   const complete = isMobileNumber(phone) && code.length === 4;
 

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, type TextStyle } from 'react-native';
 import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
 
 interface FieldInputProps extends Omit<TextInputProps, 'value'> {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** Records carry many of their texts as numbers. */
   value?: string | number | null;
   disabled?: boolean;

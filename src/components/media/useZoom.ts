@@ -83,7 +83,9 @@ function createZoom() {
       if (!moved || (now.scale === 1 && now.y > swipe)) return frame.onClose();
       settle();
     },
-    onPanResponderTerminationRequest: () => now.scale === 1 && now.y < slip && base.fingers < 2,
+    // Where a popup of Android wants the touch at the second finger, that one hasn't moved yet.
+    onPanResponderTerminationRequest: ({ nativeEvent: { touches } }) =>
+      now.scale === 1 && now.y < slip && base.fingers < 2 && touches.length < 2,
     onPanResponderTerminate: settle,
   });
   return {

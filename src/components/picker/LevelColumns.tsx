@@ -1,5 +1,12 @@
 import { type ReactElement, useRef } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { colors } from '@/components/ui/theme';
 
@@ -15,7 +22,7 @@ const leastWidth = 170;
 /** The levels of a tree side by side, of which the last is always in view. */
 export function LevelColumns({ children, style }: LevelColumnsProps) {
   const { width } = useWindowDimensions();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   return (
     <ScrollView
       ref={strip}

@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, type ScrollViewProps, StyleSheet } from 'react-native';
+import { Pressable, type ScrollViewInstance, type ScrollViewProps, StyleSheet } from 'react-native';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { TouchAround } from '@/components/ui/Touch';
 
@@ -13,7 +13,7 @@ interface RowStripProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 
 /** Content that scrolls sideways inside a row, in lists that use their rows again. */
 export function RowStrip({ owner, start = 0, contentContainerStyle, children }: RowStripProps) {
   const press = use(TouchAround)?.press;
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   const begin = useEffectEvent(() => {
     // Most stand there already, and scrolling each of them would slow down the list.

@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Toast } from '@/api/toast';
 import { files } from '@/platform/files';
 import { albumClosed } from '@/platform/files/albumClosed';
@@ -8,7 +8,7 @@ import { wechat } from '@/platform/wechat';
 import { offerSettings } from '@/store/useConfirm';
 
 /** Takes pictures of a whole view, to be saved or shared; each time a new one. */
-export function useViewPicture(view: RefObject<View | null>) {
+export function useViewPicture(view: RefObject<ViewInstance | null>) {
   const [saving, setSaving] = useState(false);
   const shared = useRef<Promise<PickedFile | undefined>>(undefined);
 

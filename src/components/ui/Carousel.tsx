@@ -107,8 +107,10 @@ function swiping(shift: Animated.Value) {
   const pan = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > slip && Math.abs(dx) > Math.abs(dy),
     onPanResponderTerminationRequest: () => false,
-    onPanResponderMove: (_, { dx }) => shift.setValue(dx - place.page * place.width),
-    onPanResponderGrant: () => place.start(),
+    onPanResponderMove(_, { dx }) {
+      place.start();
+      shift.setValue(dx - place.page * place.width);
+    },
     onPanResponderRelease: end,
     // The page below may take the finger over to scroll.
     onPanResponderTerminate: end,

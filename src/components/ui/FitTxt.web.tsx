@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { Text } from 'react-native';
+import type { TextInstance } from 'react-native';
 import { Txt, type TxtProps } from './Txt';
 
 /** Browsers don't fit letters to a line by themselves. */
 export function FitTxt({ children, ...props }: TxtProps) {
-  const line = useRef<Text>(null);
+  const line = useRef<TextInstance>(null);
   const fit = () => fitLetters(line.current as unknown as HTMLElement | null);
   useLayoutEffect(fit);
   return (

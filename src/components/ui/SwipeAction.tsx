@@ -62,7 +62,7 @@ export function SwipeAction({ owner, beside, onPress, style, children, ...button
 }
 
 /** In a browser, letting go of the mouse after a swipe clicks whatever lies around the row. */
-const endsClicks = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
+const endsClicks: ViewProps = { onClick: (event) => event.stopPropagation() };
 
 /** What a swiped row uncovers. */
 function SwipeButton({ icon: Icon, label, onPress, ...look }: SwipeButtonProps) {

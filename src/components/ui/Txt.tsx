@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 import { useTextScale, useTextStyle } from './textScale';
 import { type Color, colors, type FontSize } from './theme';
 import { wholeDates } from './wholeDates';
@@ -8,7 +8,7 @@ export interface TxtProps extends TextProps {
   size?: FontSize;
   color?: Color;
   bold?: boolean;
-  ref?: Ref<Text>;
+  ref?: Ref<TextInstance>;
 }
 
 /**

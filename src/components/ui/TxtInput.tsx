@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { device } from '@/platform/device';
 import { useTextStyle } from './textScale';
 
@@ -8,7 +8,7 @@ const isIos = device.system === 'ios';
 /**
  * Every text box on screen. Names and codes stay as they are typed: the system neither capitalises nor corrects them.
  */
-export const TxtInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
+export const TxtInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInputInstance> }) => (
   <TextInput
     autoCapitalize="none"
     // Android doesn't correct single lines anyway, and with `false` it might offer no Chinese characters.

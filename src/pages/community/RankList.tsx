@@ -48,7 +48,7 @@ export function RankList({ route, navigation }: ScreenProps<'RankList'>) {
 
   return (
     <Page immersion backgroundColor={colors.bg}>
-      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <FocusAwareStatusBar barStyle="light-content" />
       <View style={styles.banner}>
         <Image source={rankTabs.find(({ key }) => key === active)?.banner} style={styles.picture} />
         <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack}>

@@ -88,7 +88,7 @@ export const files: Files = {
     if (!picture.size) throw new Error('the picture is empty');
     return toFile(picture);
   },
-  tallest: 65_500,
+  tallest: 32_767,
   async keep({ uri, name }) {
     save(uri, name);
     return name;

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** A file on the device that the user chose or made; a browser holds it as `file`. */
 export interface PickedFile {
@@ -56,7 +56,7 @@ export interface Files {
   /** Sends a file in a form, after these fields; rejects any answer but 200. Missing where every request can do it. */
   send?(url: string, fields: Record<string, string>, file: PickedFile, options: SendOptions): Promise<void>;
   /** A picture of all that is drawn in a view, also of what the screen doesn't show. Fails where that is too much. */
-  capture(view: RefObject<View | null>): Promise<PickedFile>;
+  capture(view: RefObject<ViewInstance | null>): Promise<PickedFile>;
   /** The most pixels that such a picture can be high. */
   tallest: number;
   /** Puts a picture or a video into the phone's album, and answers the name by which other apps find it there. */

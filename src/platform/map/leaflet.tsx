@@ -10,7 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { setting } from '@/platform/settings';
 import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps, MapPoint } from './types';
 
@@ -23,7 +23,7 @@ const toPoint = ({ lat, lng }: L.LatLng): MapPoint => ({ latitude: lat, longitud
 const wholeCountry = { target: { latitude: 35, longitude: 105 }, zoom: 4 };
 
 export function InteractiveMap({ ref, camera, minZoom, still, style, children, ...events }: InteractiveMapProps) {
-  const host = useRef<View>(null);
+  const host = useRef<ViewInstance>(null);
   const [map, setMap] = useState<L.Map>();
   const [start] = useState({ camera: camera ?? wholeCountry, minZoom, still });
   const newest = useRef(events);

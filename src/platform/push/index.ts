@@ -16,6 +16,9 @@ interface OfflinePush {
 const offlinePush: Partial<OfflinePush> | undefined = NativeModules.OfflinePush;
 const isIos = device.system === 'ios';
 
+// iPhones would also show the system's notices while the app is in front, which tells by itself what comes.
+Notifications.setNotificationHandler(null);
+
 const channels = () => ({
   huaweiBusinessId: setting('PUSH_HUAWEI_ID'),
   honorBusinessId: setting('PUSH_HONOR_ID'),

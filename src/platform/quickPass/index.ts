@@ -1,4 +1,4 @@
-import { NativeEventEmitter, type NativeModule, NativeModules } from 'react-native';
+import { NativeEventEmitter, NativeModules } from 'react-native';
 import { device } from '@/platform/device';
 import type { QuickPass, QuickPassResult } from './types';
 
@@ -14,11 +14,14 @@ interface AndroidModule {
   loginAuth(appId: string, appKey: string, callback: (reply: string) => void): void;
 }
 
-interface IosModule extends NativeModule {
+interface IosModule {
   initialize(): void;
   getPhone(callback: (code: string, reply?: Reply) => void): void;
   loginAuth(): void;
   closeAuth(): void;
+  /** Called by React Native's emitter. */
+  addListener(event: string): void;
+  removeListeners(count: number): void;
 }
 
 const succeeded = '103000';

@@ -38,7 +38,7 @@ async function begin(keep: boolean, inBackground: boolean) {
 async function open(keep: boolean): Promise<Microphone> {
   // Builds for store review have nothing that records in the background.
   const inBackground = keep && !switched('IS_APPROVAL', true);
-  // Android records with the screen locked only where notifications are allowed; else it records without that.
+  // Android shows a notice meanwhile.
   if (inBackground && device.system === 'android')
     await requestNotificationPermissionsAsync().catch((error) => console.log('recorder', error));
   const { recorder, release } = await begin(keep, inBackground).catch((error) => {

@@ -33,11 +33,7 @@ export function recorderOf(open: (keep: boolean) => Promise<Microphone>): Record
 
       let paused = false;
       let file: Promise<PickedFile> | undefined;
-      const report = () => {
-        // Phones resume even a paused recording when the app comes back to the front.
-        if (paused && microphone.now().state === 'recording') microphone.pause();
-        tell(microphone.now());
-      };
+      const report = () => tell(microphone.now());
       /** After a phone call iPhones don't always go on with a recording by themselves. */
       const goOn = () => {
         if (paused || microphone.now().state !== 'paused' || !microphone.isAllowed()) return;

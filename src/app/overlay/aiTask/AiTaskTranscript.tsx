@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
@@ -13,7 +13,7 @@ export function AiTaskTranscript({ lines }: { lines: TranscriptMessage[] }) {
   const eName = useAppInfo((info) => info.eName);
   const avatar = useAppInfo((info) => info.avatar);
   const names = { robot: '机器人', agent: eName || '经纪人', customer: '客户' };
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const newest = lines.at(-1)?.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new line moves the list
   useEffect(() => {

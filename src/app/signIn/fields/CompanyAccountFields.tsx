@@ -2,7 +2,7 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { InputRow } from './InputRow';
 
 export interface CompanyAccount {
@@ -20,8 +20,8 @@ interface CompanyAccountFieldsProps {
 }
 
 export function CompanyAccountFields({ account, onChange, onSubmit }: CompanyAccountFieldsProps) {
-  const employeeField = useRef<TextInput>(null);
-  const passwordField = useRef<TextInput>(null);
+  const employeeField = useRef<TextInputInstance>(null);
+  const passwordField = useRef<TextInputInstance>(null);
   return (
     <>
       <InputRow

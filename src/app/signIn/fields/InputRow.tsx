@@ -1,15 +1,15 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { type ReactNode, type Ref, type RefObject, useState } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps } from 'react-native';
 import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
 import { FieldRow } from './FieldRow';
 
 interface InputRowProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   leading: LucideIcon | string;
   /** The field to which the enter key goes on. */
-  next?: RefObject<TextInput | null>;
+  next?: RefObject<TextInputInstance | null>;
   trailing?: ReactNode;
 }
 

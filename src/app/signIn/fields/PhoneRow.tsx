@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { toMobileNumber } from '../steps/mobileNumber';
 import { InputRow } from './InputRow';
 
@@ -7,7 +7,7 @@ interface PhoneRowProps {
   value?: string;
   onChangeText?(phone: string): void;
   maxLength?: number;
-  next: RefObject<TextInput | null>;
+  next: RefObject<TextInputInstance | null>;
 }
 
 /**

@@ -1,6 +1,6 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { type Ref, useEffect, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 import { Toast } from '@/api/toast';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -9,7 +9,7 @@ import { digitsOf, isMobileNumber } from '../steps/mobileNumber';
 import { InputRow } from './InputRow';
 
 interface SmsCodeRowProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** The number that gets the code. */
   phone: string;
   /** No code can be asked for yet. */

@@ -2,7 +2,7 @@ import IdCard from 'lucide-react-native/icons/id-card';
 import UserRound from 'lucide-react-native/icons/user-round';
 import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import type { PlaceCodes } from '@/api/record/app/place';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { getIdCardInfo } from '@/api/value/idCardValidator';
@@ -36,8 +36,8 @@ export function AdditionInfoForm({ token }: { token: string }) {
   const { write, writing } = useWrite();
   const [completed, setCompleted] = useState<Completion>();
   const dialog = useRef<RegisterSuccessDialogHandle>(null);
-  const identityField = useRef<TextInput>(null);
-  const referrerField = useRef<TextInput>(null);
+  const identityField = useRef<TextInputInstance>(null);
+  const referrerField = useRef<TextInputInstance>(null);
   const complete = name !== '' && identityCard.length === 18;
 
   const submit = () => {

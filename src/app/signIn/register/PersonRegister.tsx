@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -17,7 +17,7 @@ export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
-  const codeField = useRef<TextInput>(null);
+  const codeField = useRef<TextInputInstance>(null);
   const { register, registering } = useRegister((token) => navigation.replace('AdditionInfo', { token }));
   const complete = phone.length === 11 && code.length === 4;
 

@@ -1,5 +1,5 @@
 import { useDeferredValue, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
@@ -31,7 +31,7 @@ export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...prop
   const height = useWindowDimensions().height - otherMinusHeight;
   const [values, setValues] = useKeptState('panel choice', value);
   const drawn = useDeferredValue(infos.length, drawnAtOnce);
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const menu = useGroupMenu(infos.length, height, (y) => scroll.current?.scrollTo({ y }));
   const change = (key: string, chosen?: OptionId[] | DateRange) =>
     setValues((before) => ({ ...before, [key]: chosen }));

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 
 type Selection = { start: number; end: number };
 
@@ -8,7 +8,7 @@ const fading = 400;
 
 /** Where the caret of a text box is, so that a button can insert something there. */
 export function useCaret() {
-  const ref = useRef<TextInput>(null);
+  const ref = useRef<TextInputInstance>(null);
   /** Unknown until the user has been in the text. */
   const selection = useRef<Selection>(undefined);
   /** Set to move the caret; once it is there, the text box moves it by itself again. */

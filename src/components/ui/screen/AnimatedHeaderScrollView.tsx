@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Children, isValidElement, type ReactNode, type Ref, useEffect, useState } from 'react';
-import { Animated, Platform, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Animated, Platform, type ScrollViewInstance, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
-import type { ScrollView } from '../scroll/ScrollView';
 import { colors as theme } from '../theme';
 import { PullRefresh } from './PullRefresh';
 import { sectionsOf } from './Sections';
@@ -12,7 +11,7 @@ type Colors = readonly [string, string, ...string[]];
 
 interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, 'style' | 'onLayout'> {
   /** For `scrollTo` and `scrollToEnd`. */
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   /** How far the page is scrolled until the top bar shows fully. */
   offset?: number;
   /** By how much the top bar is higher than the system's status bar. */

@@ -1,11 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView as Native, type ScrollViewProps } from 'react-native';
+import { ScrollView as Native, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { useFocusInView } from './useFocusInView';
 
-export type ScrollView = Native;
-
 interface OwnProps extends Omit<ScrollViewProps, 'onFocus' | 'onLayout'> {
-  ref?: Ref<Native>;
+  ref?: Ref<ScrollViewInstance>;
 }
 
 /**
@@ -14,8 +12,8 @@ interface OwnProps extends Omit<ScrollViewProps, 'onFocus' | 'onLayout'> {
  * room closes the keyboard.
  */
 export function ScrollView({ ref, ...props }: OwnProps) {
-  const area = useRef<Native>(null);
-  useImperativeHandle(ref, () => area.current as Native, []);
+  const area = useRef<ScrollViewInstance>(null);
+  useImperativeHandle(ref, () => area.current as ScrollViewInstance, []);
   const focus = useFocusInView(area);
   return <Native keyboardShouldPersistTaps="handled" {...props} {...focus} ref={area} />;
 }

@@ -1,11 +1,16 @@
 import { renderHook } from '@testing-library/react-native';
-import { type FocusEvent, type LayoutChangeEvent, Platform, type ScrollView, TextInput } from 'react-native';
+import {
+  type FocusEvent,
+  type HostInstance,
+  type LayoutChangeEvent,
+  Platform,
+  type ScrollViewInstance,
+  TextInput,
+} from 'react-native';
 import { useFocusInView } from './useFocusInView';
 
-type Element = FocusEvent['target'];
-
 const elementAt = (top: number, bottom: number, scrollTop = 0) =>
-  ({ getBoundingClientRect: () => ({ top, bottom }), scrollTop }) as Element;
+  ({ getBoundingClientRect: () => ({ top, bottom }), scrollTop }) as HostInstance;
 
 const cases: [about: string, box: [number, number], heights: [number, number], offset: number | undefined][] = [
   ['a box that the keyboard would cover', [600, 640], [700, 400], 250],
@@ -19,7 +24,7 @@ test.each(cases)('%s', (_, place, [before, after], offset) => {
   const scrollTo = jest.fn();
   const box = elementAt(...place);
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(box);
-  const { result } = renderHook(() => useFocusInView({ current: { scrollTo } as unknown as ScrollView }));
+  const { result } = renderHook(() => useFocusInView({ current: { scrollTo } as unknown as ScrollViewInstance }));
   // The area begins 100 below the screen's edge, and is scrolled by 100.
   const layOut = (height: number) =>
     result.current?.onLayout({

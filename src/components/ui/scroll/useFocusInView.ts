@@ -1,13 +1,13 @@
 import { type RefObject, useRef } from 'react';
-import { type FocusEvent, type LayoutChangeEvent, Platform, type ScrollView, TextInput } from 'react-native';
+import { type FocusEvent, type LayoutChangeEvent, Platform, type ScrollViewInstance, TextInput } from 'react-native';
 import { spacings } from '../theme';
 
 /**
  * What a scroll area needs so that the text box that is typed in stays in view when the keyboard makes the area lower.
  * Android and browsers scroll to it by themselves, iPhones don't.
  */
-export function useFocusInView(area: RefObject<ScrollView | null>) {
-  const focused = useRef<FocusEvent['target'] | null>(null);
+export function useFocusInView(area: RefObject<ScrollViewInstance | null>) {
+  const focused = useRef<FocusEvent['target']>(undefined);
   const height = useRef(0);
   if (Platform.OS !== 'ios') return undefined;
 
@@ -19,8 +19,8 @@ export function useFocusInView(area: RefObject<ScrollView | null>) {
     onLayout({ currentTarget, nativeEvent: { layout } }: LayoutChangeEvent) {
       const isLower = layout.height < height.current;
       height.current = layout.height;
-      const box = focused.current;
-      if (!isLower || !box || box !== TextInput.State.currentlyFocusedInput()) return;
+      const box = TextInput.State.currentlyFocusedInput();
+      if (!isLower || !box || box !== focused.current || typeof currentTarget === 'number') return;
       const room = currentTarget.getBoundingClientRect();
       const { top, bottom } = box.getBoundingClientRect();
       // A box that is higher than the room shows its beginning.

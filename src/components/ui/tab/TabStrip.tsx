@@ -1,5 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Shade } from '../Shade';
 import { ScrollView } from '../scroll/ScrollView';
 import { Touch } from '../Touch';
@@ -24,7 +30,7 @@ interface TabStripProps<Tab extends StripTab> {
 
 /** Any number of tabs in a strip that scrolls the active one into the middle. */
 export function TabStrip<Tab extends StripTab>({ tabs = [], activeTab, gutter = 16, ...props }: TabStripProps<Tab>) {
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const centres = useRef(new Map<StripTab['key'], number>());
   const [width, setWidth] = useState(0);
   const [contentWidth, setContentWidth] = useState(0);

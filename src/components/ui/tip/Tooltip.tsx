@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { Overlay } from '../dialog/Overlay';
 import { ScrollView } from '../scroll/ScrollView';
@@ -37,7 +37,7 @@ const arrow = 10;
 /** A pop-over with an arrow to what was tapped. */
 export function Tooltip(props: TooltipProps) {
   const { message, held } = props;
-  const anchor = useRef<View>(null);
+  const anchor = useRef<ViewInstance>(null);
   const [at, setAt] = useState<Box | null>(null);
   const open = () => anchor.current?.measureInWindow((x, y, width, height) => setAt({ x, y, width, height }));
   const close = () => setAt(null);

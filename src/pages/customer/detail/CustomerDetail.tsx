@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type Animated, View, type ViewStyle } from 'react-native';
+import { type Animated, type ScrollViewInstance, View, type ViewStyle } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { readJson } from '@/api/value/readJson';
@@ -10,7 +10,6 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
-import type { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useAppInfo } from '@/store/useAppInfo';
 import { CopyCustomerButton } from './actions/CopyCustomerButton';
 import { CustomerActionBar } from './actions/CustomerActionBar';
@@ -42,7 +41,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
   const { data, names, loading, error } = customer;
   const isLocked = useIsLocked(data?.lockingId);
 
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const headHeight = useRef(0);
   /** The height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);

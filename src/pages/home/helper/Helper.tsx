@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -20,7 +20,7 @@ const suggestions = ['写一个楼盘简介', '写一个楼盘点评'];
 /** A preview of the writing assistant: what it can be asked, and how it answers. */
 export function Helper({ navigation }: ScreenProps<'Helper'>) {
   const barHeight = useAppInfo((info) => info.barHeight);
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     // Hides the floating button that leads here.
     store.dispatch(updateInfo({ hiddenHelper: true }));

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type Animated, PixelRatio, StyleSheet, View } from 'react-native';
+import { type Animated, PixelRatio, StyleSheet, View, type ViewInstance } from 'react-native';
 import { type ReportFilter, reportSubjects } from '@/api/record/home/report';
 import { wholePlatform } from '@/components/filter/statistics/CompanyScopeSelect';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
@@ -46,7 +46,7 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
   const [refreshing, setRefreshing] = useState(false);
   const [scrolled, setScrolled] = useState<Animated.Value>();
   const [isLight, setIsLight] = useState(true);
-  const report = useRef<View>(null);
+  const report = useRef<ViewInstance>(null);
   const sheet = useRef<ShareSheetHandle>(null);
   const picture = useViewPicture(report);
   const [waits] = useState(pictureWaits);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { usePull } from '@/components/record/detail/usePull';
 import { useSectionTabs } from '@/components/record/detail/useSectionTabs';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -8,7 +8,6 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
-import type { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 import { useViewing } from './useViewing';
@@ -19,7 +18,7 @@ export function TakeDetail({ route, navigation, title }: ScreenProps<'TakeDetail
   const viewing = useViewing(route.params.id);
   const { record } = viewing;
   const { sections, tabs } = useViewingSections(viewing);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   /** Height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
   const { refreshing, pull } = usePull(record.loading, record.refresh);

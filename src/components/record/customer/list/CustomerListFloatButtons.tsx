@@ -5,7 +5,7 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { FloatButton } from '@/components/ui/button/FloatButton';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -20,7 +20,7 @@ export function CustomerListFloatButtons({ cityCode }: { cityCode?: string }) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const [expanded, setExpanded] = useState(true);
   const [menuTop, setMenuTop] = useState<number>();
-  const column = useRef<View>(null);
+  const column = useRef<ViewInstance>(null);
   const Arrow = expanded ? ChevronDown : ChevronUp;
 
   return (

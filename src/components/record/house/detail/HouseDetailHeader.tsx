@@ -50,11 +50,7 @@ export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props
   const color = isLight ? colors.cf : colors.c3;
   return (
     <View style={[styles.header, { paddingTop: barHeight }]}>
-      <FocusAwareStatusBar
-        translucent
-        backgroundColor="transparent"
-        barStyle={isLight ? 'light-content' : 'dark-content'}
-      />
+      <FocusAwareStatusBar barStyle={isLight ? 'light-content' : 'dark-content'} />
       <Header
         hiddenTitle
         backgroundColor="transparent"

@@ -1,12 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type Animated, StyleSheet, View } from 'react-native';
+import { type Animated, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { NetError } from '@/components/list/NetError';
 import { Shade } from '@/components/ui/Shade';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
-import type { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useAppInfo } from '@/store/useAppInfo';
 import { usePull } from '../../detail/usePull';
 import { useSectionTabs } from '../../detail/useSectionTabs';
@@ -52,7 +51,7 @@ const shade = ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 export function HouseDetailPage({ title, record, reload, photos, sections, tabOrder, ...props }: HouseDetailPageProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const barRoom = useBarRoom();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   /** The height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
   const [scrolled, setScrolled] = useState<Animated.Value>();

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { useViewPicture } from '@/components/share/useViewPicture';
@@ -29,7 +29,7 @@ export function HousePoster({ route, navigation }: ScreenProps<'HousePoster'>) {
   const [slot, setSlot] = useState('');
   const [awaited, setAwaited] = useState(0);
   const [publishing, setPublishing] = useState(false);
-  const poster = useRef<View>(null);
+  const poster = useRef<ViewInstance>(null);
   const picture = useViewPicture(poster);
 
   const pick = (next: string) => {

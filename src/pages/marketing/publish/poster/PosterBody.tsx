@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import ImageIcon from 'lucide-react-native/icons/image';
 import QrCode from 'lucide-react-native/icons/qr-code';
 import type { Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { toUri } from '@/api/value/toUri';
 import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
@@ -17,7 +17,7 @@ import type { PosterPhoto, PosterPhotos } from './posterSlots';
 import type { Corner, PosterTemplate } from './posterTemplates';
 
 interface PosterBodyProps {
-  ref: Ref<View>;
+  ref: Ref<ViewInstance>;
   house: PosterHouse;
   template: PosterTemplate;
   photos: PosterPhotos;

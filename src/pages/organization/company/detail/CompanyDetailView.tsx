@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type { SecondaryCity } from '@/api/record/organization/companyDetail';
 import { partsOf } from '@/api/value/partsOf';
 import { readList } from '@/api/value/readJson';
@@ -9,7 +9,6 @@ import { useNames } from '@/components/picker/useNames';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { AnimatedHeaderScrollView, Pinned } from '@/components/ui/screen/AnimatedHeaderScrollView';
-import type { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -44,7 +43,7 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
   const record = useRecord({ fetchName: 'companyDetail', params: { companyId: id }, translateKeys: ['sourceKv'] });
   useRefreshListener('mine', record.refresh);
   const [activeTab, setActiveTab] = useState<(typeof tabs)[number]['key']>('intro');
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const headHeight = useRef(0);
   const scrolled = useRef(0);
   /** A tab opens at its top, however far the other one was scrolled. */
