@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AppState } from 'react-native';
+import { whenActive } from '../whenActive';
 
 /**
  * Phones that lack memory end the pages of web views, mostly while the app is away, and Android can't use such a view
@@ -7,14 +7,6 @@ import { AppState } from 'react-native';
  */
 export function useWebPage() {
   const [page, setPage] = useState(0);
-  const begin = () => setPage((before) => before + 1);
-  const end = () => {
-    if (AppState.currentState === 'active') return begin();
-    const returning = AppState.addEventListener('change', (now) => {
-      if (now !== 'active') return;
-      returning.remove();
-      begin();
-    });
-  };
+  const end = () => whenActive(() => setPage((before) => before + 1));
   return { page, ending: { onContentProcessDidTerminate: end, onRenderProcessGone: end } };
 }

@@ -1,0 +1,2 @@
+/** Browsers go on with the screen off. */
+export const stayAwake = () => () => {};
