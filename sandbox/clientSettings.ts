@@ -57,6 +57,14 @@ const settings: Settings = {
   REVIEW_DEMO_ACCOUNT: `100001,${password}`,
 };
 
+/** The same for a build, as lines of `.env`. `address` is where a phone finds this sandbox. */
+export const settingsLines = ({ origin, port }: URL, overrides: Settings = {}): string =>
+  Object.entries({ ...settings, ...overrides })
+    .map(([name, value]) => `EXPO_PUBLIC_${name}=${value}\n`)
+    .join('')
+    .replaceAll('{origin}', origin)
+    .replaceAll('{port}', port);
+
 /** The script that a page loads before the app. */
 export function settingsScript(overrides: Settings = {}): string {
   const text = JSON.stringify(JSON.stringify({ ...settings, ...overrides }));

@@ -9,7 +9,7 @@ import { type NewNotice, push } from './areas/app/notices';
 import { deliverReminders } from './areas/follow/reminders';
 import { backend } from './backend/backend';
 import { makeRecords } from './backend/records';
-import { settingsScript } from './clientSettings';
+import { settingsLines, settingsScript } from './clientSettings';
 import { createFirm } from './firm';
 import { exportedApp, forwardedApp, forwardSocket } from './hostedApp';
 import { map } from './map/map';
@@ -37,6 +37,7 @@ export async function startSandbox({ port = 0, app, settings, quiet }: Options =
   const world = new Hono();
   world.use(cors());
   world.get('/settings.js', (c) => c.body(settingsScript(settings), 200, { 'content-type': 'text/javascript' }));
+  world.get('/settings.env', (c) => c.text(settingsLines(new URL(c.req.url), settings)));
   world.route('/api', routes);
   world.route('/oss', storage(firm));
   world.route('/map', map());

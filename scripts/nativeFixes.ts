@@ -37,6 +37,16 @@ const callService = {
 const fixedForApp = {
   // Set to Uyghur or Arabic, phones would mirror the app, and a calendar choose another date than the one touched.
   'android:supportsRtl': 'false',
+  // Since Android 11 the app may end when a map closes, whose library frees memory by untagged addresses
+  // (react-native-amap3d #742).
+  'android:allowNativeHeapPointerTagging': 'false',
+};
+
+const gradleProperties = {
+  // The departments of a large firm would fill the 6 MB that the key-value store has otherwise.
+  AsyncStorage_db_size_in_MB: '50',
+  // Only heat maps need it, and it can exhaust Gradle's memory.
+  'android.enableJetifier': 'false',
 };
 
 /** Completes the generated native projects. Named first among the plugins, it runs after all others. */
@@ -71,10 +81,9 @@ const withNativeFixes: ConfigPlugin = (given) => {
     return mod;
   });
   return withGradleProperties(config, (mod) => {
-    // The departments of a large firm would fill the 6 MB that the key-value store has otherwise.
-    const key = 'AsyncStorage_db_size_in_MB';
-    const others = mod.modResults.filter((line) => line.type !== 'property' || line.key !== key);
-    mod.modResults = [...others, { type: 'property', key, value: '50' }];
+    const others = mod.modResults.filter((line) => line.type !== 'property' || !(line.key in gradleProperties));
+    const own = Object.entries(gradleProperties).map(([key, value]) => ({ type: 'property' as const, key, value }));
+    mod.modResults = [...others, ...own];
     return mod;
   });
 };

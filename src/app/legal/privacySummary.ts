@@ -2,7 +2,7 @@ import type { LegalBlock } from './LegalDocument';
 import { numbered } from './numbered';
 import { operator } from './operator';
 
-const sharingList = '《与合作方共享个人信息清单》';
+export const sharingList = '《与合作方共享个人信息清单》';
 
 /** The short form, for those who read no further. */
 export const privacySummary = (pushToAndroid: boolean): LegalBlock[] => [

@@ -1,7 +1,7 @@
 import type { LegalBlock } from './LegalDocument';
 import { numbered } from './numbered';
 import { operator } from './operator';
-import { privacySummary } from './privacySummary';
+import { privacySummary, sharingList } from './privacySummary';
 
 /** Builds for the Android stores recommend nothing by position, so their text doesn't mention it. */
 export const privacyText = (pushToAndroid: boolean): LegalBlock[] => [
@@ -130,5 +130,15 @@ ${numbered(
       '我们会在收到并核实您的身份后十五个工作日内答复。',
       `您对答复不满意，或者认为我们的处理行为损害了您的合法权益的，可以向网信、公安、市场监督管理等部门投诉，也可以向${operator.court}提起诉讼。`,
     )}`,
+  },
+  { title: sharingList },
+  {
+    text: numbered(
+      '高德地图SDK，由高德软件有限公司提供。用于定位、展示地图和查询地址；收集位置信息（包括附近的无线网络和基站）、设备标识、设备型号、操作系统版本和网络类型。',
+      '微信开放平台SDK，由深圳市腾讯计算机系统有限公司提供。用于微信登录、分享和支付；收集您授权的微信账号信息、分享的内容、订单信息和设备标识。',
+      !pushToAndroid &&
+        '即时通信SDK，由腾讯云计算（北京）有限责任公司提供。用于收发消息和系统通知；收集员工编号、姓名、头像、消息内容和网络信息。',
+      '消息通知SDK（Firebase Cloud Messaging，仅安卓手机），由Google LLC提供。用于接收和显示通知；收集推送标识、设备型号和操作系统版本。',
+    ),
   },
 ];
