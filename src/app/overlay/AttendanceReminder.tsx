@@ -34,9 +34,7 @@ function Reminder() {
       request({
         fetchName: 'getKqRule',
         cancelFlag,
-        fail() {
-          timer = setTimeout(check, checkedEvery);
-        },
+        fail() {},
         success(rule) {
           const left = minutesToWork(rule);
           const due = left !== undefined && left <= remindedBefore;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type CancelFlag, request } from '@/api/request';
+import { Toast } from '@/api/toast';
 import { useAppInfo } from '@/store/useAppInfo';
 
 const againAfter = 15_000;
@@ -14,6 +15,7 @@ export function useWhiteListed(): boolean | undefined {
     const cancelFlag: CancelFlag = {};
     let timer: ReturnType<typeof setTimeout> | undefined;
     let listed = false;
+    let told = false;
     const ask = () =>
       request({
         fetchName: 'checkWhite',
@@ -27,7 +29,10 @@ export function useWhiteListed(): boolean | undefined {
           // Asked again, or a device on the list would stay shut out until the app is restarted.
           if (!ok) timer = setTimeout(ask, againAfter);
         },
-        fail() {},
+        fail({ message }) {
+          if (!told) Toast.failedLoad(message);
+          told = true;
+        },
       });
     ask();
     return () => {

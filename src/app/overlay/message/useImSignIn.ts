@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type CancelFlag, request } from '@/api/request';
+import { Toast } from '@/api/toast';
 import { im } from '@/platform/im';
 import { store } from '@/store/store';
 
@@ -38,8 +39,10 @@ export function useImSignIn(eId: string): boolean {
       success(signature) {
         signIn(signature).catch((error) => console.error('im', error));
       },
-      // No toast: the lists of messages say themselves that they can't be loaded.
-      fail: tryAgain,
+      fail({ message }) {
+        if (!failures) Toast.failedLoad(message);
+        tryAgain();
+      },
     });
     return () => {
       left = true;

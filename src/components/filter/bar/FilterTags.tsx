@@ -21,9 +21,7 @@ interface FilterTagsProps {
   clearValue(key: string, kind: TagKind): void;
 }
 
-/**
- * Whether a text is the id of a dictionary entry, a department or an employee, which isn't shown while its name loads.
- */
+/** Whether a text may be the id of a dictionary entry, a department or an employee. */
 const isId = (part: string) => /^(KV|DP|EP)/.test(part);
 
 /** A chip for each filter that is on. */
@@ -31,7 +29,7 @@ export function FilterTags({ translate, value, otherValue, clearValue }: FilterT
   const tags = [...tagsOf(value, 'bar'), ...tagsOf(otherValue, 'panel')];
   const names = useNames(tags.flatMap(({ key, parts }) => parts.filter((part) => key === 'codes' || isId(part))));
   const nameOf = (key: string, part: string) =>
-    translate?.[part] ?? names[part]?.name ?? translate?.[`${key}${part}`] ?? (isId(part) ? '…' : part);
+    translate?.[part] ?? names[part]?.name ?? translate?.[`${key}${part}`] ?? part;
 
   if (!tags.length) return null;
   return (

@@ -32,7 +32,7 @@ export function Month({ month, renderDay }: MonthProps) {
       <View style={styles.week}>
         {weekdayNames.map((name) => (
           <Txt key={name} size={12} color="c9" style={styles.weekday}>
-            {name}
+            周{name}
           </Txt>
         ))}
       </View>

@@ -1,5 +1,4 @@
 import { anonymities, type CommentRecord, type ReplyRecord } from '@/api/record/house/comment';
-import { typedAmount } from '@/api/value/knownAmount';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 
 /** A comment or a reply as a form edits it. */
@@ -28,7 +27,7 @@ export const draftOf = (comment: CommentRecord): CommentDraft => ({
   ...comment,
   ...editedOf(comment),
   cityCode: [comment.cityCode, comment.areaCode].filter(Boolean).join('|'),
-  budget: typedAmount(comment.budget),
+  budget: String(comment.budget ?? ''),
 });
 
 /** What every editor of comments sends in place of its switch and pictures. */

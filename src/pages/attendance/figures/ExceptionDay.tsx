@@ -23,11 +23,11 @@ export const ExceptionDay = ({ type, day, isTeam = false, onPress }: ExceptionDa
       <Txt style={styles.date}>{dateText(type, day, isTeam)}</Txt>
       <MoreLink label="处理" onPress={notYet} />
     </View>
-    <Reason type={type} day={day} />
+    <Reason type={type} day={day} isTeam={isTeam} />
   </Touch>
 );
 
-function Reason({ type, day: { exceptionTitle, workLength } }: ExceptionDayProps) {
+function Reason({ type, day: { exceptionTitle, workLength }, isTeam }: ExceptionDayProps) {
   const { due, offence, gap } = dayKinds[type];
   if (due)
     return (
@@ -40,9 +40,10 @@ function Reason({ type, day: { exceptionTitle, workLength } }: ExceptionDayProps
       </Txt>
     );
   if (!gap) return null;
+  const isNamedHere = isTeam && type === exceptionTypes.absent;
   return (
     <Txt size={12} color="c9">
-      {exceptionTitle || gap}
+      {(!isNamedHere && exceptionTitle) || gap}
     </Txt>
   );
 }

@@ -1,6 +1,9 @@
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { useState } from 'react';
 import { menuConfig } from '@/api/appConfig';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
@@ -20,6 +23,7 @@ export function AttendanceLog({ navigation }: ScreenProps<'AttendanceLog'>) {
       <Header
         goBack={navigation.goBack}
         titleComponent={<HeaderTabs tabs={seesTeam ? [own, team] : [own]} activeKey={tab} onChange={setTab} />}
+        right={<HeaderAction hiddenLabel icon={Ellipsis} label="更多" onPress={notYet} />}
       />
       {seesTeam && tab === 'team' ? <TeamAttendanceView /> : <PersonAttendance />}
     </Page>

@@ -8,6 +8,7 @@ test.each([
     { areaCodeName: '工业园区', businessCodeName: '湖东', houseAreaMin: 89, houseAreaMax: 144 },
     '工业园区-湖东|89-144㎡',
   ],
+  [{ houseAreaMin: 89, houseAreaMax: 89 }, '89-89㎡'],
   [
     { businessCodeName: '湖东', houseAreaMin: 89, roomlayoutRoom: '2|3', decorateTypeName: '精装' },
     '湖东|89㎡|2/3室|精装',

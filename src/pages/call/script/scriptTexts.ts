@@ -6,7 +6,7 @@ import { roomsOf } from '@/components/record/house/houseFacts';
 
 type Part = string | number | undefined;
 
-const range = (from: Part, to: Part) => [...new Set([from, to])].filter(Boolean).join('-');
+const range = (from: Part, to: Part) => [from, to].filter(Boolean).join('-');
 
 /** What a script keeps of its community. */
 export function scriptHouseOf(community: CommunityRecord): ScriptHouse {

@@ -35,7 +35,7 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities = ''
             params: { residentialQuarterNo, facilities: chosen },
             // All firms edit the same list: what others have changed meanwhile stays.
             readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) =>
-              onto({ facilities: now.facilities }, { facilities: true }),
+              onto({ facilities: now.facilities ?? '' }, { facilities: true }),
             ),
           })
         }

@@ -3,9 +3,11 @@ import Eye from 'lucide-react-native/icons/eye';
 import House from 'lucide-react-native/icons/house';
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
+import type { ContactBase } from '@/api/record/customer/customer';
 import { type FootprintRecord, type FootprintView, footprintViews } from '@/api/record/follow/footprint';
 import { ipPlaces } from '@/api/value/ipPlaces';
 import { platformName } from '@/api/value/platformName';
+import { readJson } from '@/api/value/readJson';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { ShadowBox } from '@/components/ui/ShadowBox';
@@ -110,7 +112,13 @@ function Customer({ info: { myCustomerNo, myCustomerNoInfo: visitor, houses, vie
     <View style={styles.customer}>
       {Boolean(myCustomerNo) && (
         <Touch onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo ?? '' })}>
-          <Visitor visitor={visitor} size={20} tags={tags} noTags="无标签" />
+          <Visitor
+            visitor={visitor}
+            photo={readJson<ContactBase>(visitor?.contactsBase).avatar}
+            size={20}
+            tags={tags}
+            noTags="无标签"
+          />
         </Touch>
       )}
       {Boolean(houses || views) && (

@@ -12,6 +12,7 @@ import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 
 interface VisitorProps {
   visitor?: FootprintVisitor;
+  photo?: string;
   /** The diameter of the picture. */
   size: number;
   tags: readonly (string | false | undefined)[];
@@ -22,12 +23,12 @@ interface VisitorProps {
 export const callsTag = ({ callNum }: FootprintVisitor = {}) => Boolean(Number(callNum)) && `接通${callNum}次`;
 
 /** A visitor whom the firm knows as a customer. */
-export function Visitor({ visitor = {}, size, tags, noTags }: VisitorProps) {
-  const { name, sex, avatar } = readJson<ContactBase>(visitor.contactsBase);
+export function Visitor({ visitor = {}, photo, size, tags, noTags }: VisitorProps) {
+  const { name, sex } = readJson<ContactBase>(visitor.contactsBase);
   const followed = useTimeAgo(visitor.followDate);
   return (
     <View style={styles.row}>
-      <Avatar size={size} photo={avatar || visitor.avatar} sex={sex} />
+      <Avatar size={size} photo={photo} sex={sex} />
       <View style={styles.text}>
         <View style={styles.line}>
           <Txt numberOfLines={1} style={styles.name}>

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PricingEntry } from '@/api/record/follow/followUp';
-import { measured } from '@/api/value/knownAmount';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -19,7 +18,7 @@ export function FollowVisitSummary({ info }: { info: FollowRow }) {
   const came = visitors.infos?.filter((one) => one?.name || one?.related);
   const lines = [
     { label: '首付是否已到位', value: Number(info.downPaymentsState) === 1 ? '否' : '是', half: true },
-    { label: '首付', value: measured(info.payment, '万'), half: true },
+    { label: '首付', value: Number(info.payment || 0) !== 0 && `${info.payment}万`, half: true },
     { label: '总价预算(万元)', value: info.totalBudget, half: true },
     { label: '预计购房周期', value: info.purchasePeriod, half: true },
     { label: '购房原因', value: info.purchaseReason },

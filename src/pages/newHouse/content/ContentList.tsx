@@ -58,7 +58,7 @@ export function ContentList({ route, navigation, title }: ScreenProps<keyof type
         />
       </View>
       <ContentWriteBar
-        count={replies.data?.total}
+        count={replies.data && (replies.data.total ?? 0)}
         text={writeText}
         handleAdd={() => write(navigation, about)}
         handleReply={openReplies}

@@ -54,7 +54,12 @@ export function PackageTierRows({ rows, stored = [], needsFirst, onChange }: Pac
               )}
             </View>
             {amounts.map(({ key, label }) => (
-              <AmountRow key={key} label={label} value={row[key]} onChange={(typed) => edit(at, { [key]: typed })} />
+              <AmountRow
+                key={key}
+                label={label}
+                value={String(row[key])}
+                onChange={(typed) => edit(at, { [key]: typed })}
+              />
             ))}
             <DiscountTag discount={typedDiscount(row)} style={styles.discount} />
           </Card>

@@ -20,7 +20,7 @@ test('stored offers are removed or written again, and new ones are made', () => 
   if (!first || !second) throw new Error();
   expect(packageChanges([{ ...first, deleteFlag: true }, second, added('1', '70')], [scope], stored)).toEqual([
     { id: 'RC1', deleteFlag: true },
-    { id: 'RC2', ...offer, ...scope },
+    { id: 'RC2', resourceNum: 10, price: 80, originPrice: 100, ...scope },
     { ...offer, price: '70', ...scope },
     { id: 'RC3', deleteFlag: true },
   ]);

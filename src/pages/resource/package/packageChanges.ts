@@ -9,8 +9,8 @@ import { discountOf } from '../discount';
 
 const amounts = ['resourceNum', 'price', 'originPrice'] as const;
 
-/** An offer as the editor holds it. */
-export interface PackageRow extends Record<(typeof amounts)[number], string> {
+/** An offer as the editor holds it, with its amounts as they were received until they are edited. */
+export interface PackageRow extends Record<(typeof amounts)[number], string | number> {
   id: string;
   deleteFlag?: true;
 }
@@ -31,12 +31,12 @@ export const newRow = (id = randomText(16)): PackageRow => ({
 export const rowsOf = (offers: readonly ResourcePackageConfig[]): PackageRow[] =>
   offers.map(({ id, resourceNum = '', price = '', originPrice = '' }) => ({
     id,
-    resourceNum: String(resourceNum),
-    price: String(price),
-    originPrice: String(originPrice),
+    resourceNum,
+    price,
+    originPrice,
   }));
 
-const isWhole = (amount: string) => /^\d+$/.test(amount);
+const isWhole = (amount: string | number) => /^\d+$/.test(String(amount));
 
 /** What is wrong in the editor. */
 export function wrongRows(rows: readonly PackageRow[], scopes: readonly Scope[]): string[] {

@@ -30,7 +30,7 @@ test.each<[what: string, values: LeadValues, query: CornucopiaQuery]>([
       keyType: '4-0',
       resourceType: 2,
       pt: 'KV1|KV2',
-      resCompanyQueryDTO: { changeMyCustomerFlag: '2', trueFlag: 1, orders: [{ asc: false, column: 'access_time' }] },
+      resCompanyQueryDTO: { changeMyCustomerFlag: 2, trueFlag: 1, orders: [{ asc: false, column: 'access_time' }] },
     },
   ],
   [
@@ -87,7 +87,7 @@ test.each<[what: string, values: LeadValues, query: CornucopiaQuery]>([
   [
     'owners who let',
     { type: ['8-0'], relevanceId: [1] },
-    { keyType: '8-0', hcShForRentQueryDTO: { changeFlag: '1', orders: [{ asc: false, column: 'create_time' }] } },
+    { keyType: '8-0', hcShForRentQueryDTO: { changeFlag: 1, orders: [{ asc: false, column: 'create_time' }] } },
   ],
   [
     'calls by the map',

@@ -66,7 +66,7 @@ function formatFilter(values: LeadValues): CornucopiaQuery {
 
   const { query, taken, days } = kindQuery;
   const own: LeadSubQuery = {
-    ...(taken && { [taken]: taken === 'relevanceId' ? existence(values) : joined(values.relevanceId) }),
+    ...(taken && { [taken]: taken === 'relevanceId' ? existence(values) : values.relevanceId?.[0] }),
     ...(days === 'range' && { startTime: timeRange(date) }),
     ...(days === 'ends' && date && { startTime: startOfDay(date[0]), endTime: endOfDay(date[1]) }),
     application: kind === '3-0' ? joined(values.application, '|') : undefined,

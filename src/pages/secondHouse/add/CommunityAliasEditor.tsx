@@ -51,7 +51,7 @@ export function CommunityAliasEditor({ community, onChange }: CommunityAliasEdit
             params: { type: 3, residentialQuarterNo },
             // All firms edit the same names.
             readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
-              saved = onto({ alias: now.alias }, { alias: true }).alias ?? '';
+              saved = inOrderOf(now.alias, onto({ alias: now.alias }, { alias: true }).alias);
               return { alias: saved || emptied };
             }),
             success() {
@@ -74,6 +74,16 @@ export function CommunityAliasEditor({ community, onChange }: CommunityAliasEdit
       </EditorSheet>
     </FieldFrame>
   );
+}
+
+/** The sheet shows first what the user can't change. It is stored where it was, and what is new behind it. */
+function inOrderOf(stored = '', edited = '') {
+  const before = stored.split('|');
+  const placeOf = (name: string) => (before.includes(name) ? before.indexOf(name) : before.length);
+  return edited
+    .split('|')
+    .sort((a, b) => placeOf(a) - placeOf(b))
+    .join('|');
 }
 
 interface AliasFieldProps {

@@ -95,7 +95,7 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
                 }
                 note={officeOf(updateIdInfo, ' | ')}
               />
-              <Txt size={12} color="c9">{`更新时间：${updateTime ?? '—'}`}</Txt>
+              <Txt size={12} color="c9">{`更新时间:${updateTime ?? '—'}`}</Txt>
             </View>
           </FieldFrame>
           <KvItemsEditor id={id} isInterval={isInterval} items={entries} save={save} />

@@ -1,7 +1,10 @@
 import { addressLine, houseLine } from './viewedHouseTexts';
 
 test.each([
-  [{ houseAreaMin: 89, houseAreaMax: 144, roomlayoutRoom: '2|3', decorateTypeName: '精装' }, '89-144㎡ | 2/3室 | 精装'],
+  [
+    { houseAreaMin: 89, houseAreaMax: 144, roomlayoutRoom: '2|3', roomlayout: '3-2-1', decorateTypeName: '精装' },
+    '89-144㎡ | 2/3室 | 3室 | 精装',
+  ],
   [{ houseAreaMin: 89, houseAreaMax: 89, houseArea: 90 }, '89㎡'],
   [{ houseArea: 90, roomlayout: '3-2-1' }, '90㎡ | 3室'],
   [{}, '—'],

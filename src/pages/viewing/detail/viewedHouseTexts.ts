@@ -1,6 +1,6 @@
 import type { ViewedHouse } from '@/api/record/viewing/takeLook';
 import { knownAmount, measured } from '@/api/value/knownAmount';
-import { regionOf, roomDigits } from '@/components/record/house/houseFacts';
+import { regionOf, roomsOf } from '@/components/record/house/houseFacts';
 
 function areaOf(house: ViewedHouse) {
   const [min, max] = [knownAmount(house.houseAreaMin), knownAmount(house.houseAreaMax)];
@@ -8,10 +8,11 @@ function areaOf(house: ViewedHouse) {
   return max && max !== min ? `${min}-${max}㎡` : `${min}㎡`;
 }
 
-/** "89-144㎡ | 2/3室 | 精装" */
+/** "89-144㎡ | 2/3室 | 3室 | 精装": a project's room counts, and that of a layout. */
 export function houseLine(house: ViewedHouse) {
-  const rooms = roomDigits(house);
-  return [areaOf(house), rooms && `${rooms}室`, house.decorateTypeName].filter(Boolean).join(' | ') || '—';
+  const rooms = [roomsOf(house.roomlayoutRoom).join('/'), house.roomlayout?.split('-')[0]];
+  const facts = [areaOf(house), ...rooms.map((count) => count && `${count}室`), house.decorateTypeName];
+  return facts.filter(Boolean).join(' | ') || '—';
 }
 
 /** "苏州/工业园区/湖东—星湖街1号" */

@@ -26,8 +26,7 @@ export function useDuplicates() {
     const question = last.current;
     const taken = await question.answer;
     if (!taken && last.current === question) last.current = undefined;
-    const others = new Set(taken);
-    return taken && joined.filter(({ employeeId }) => others.has(employeeId));
+    return taken && [...new Set(taken)].flatMap((id) => joined.find(({ employeeId }) => employeeId === id) ?? []);
   };
   const forget = () => {
     last.current = undefined;

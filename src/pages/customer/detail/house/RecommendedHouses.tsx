@@ -78,7 +78,7 @@ export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
       <CardTabs
         hiddenCard
         tabs={[
-          { key: 'loupan' as const, label: `楼盘(签约${total ?? '—'})` },
+          { key: 'loupan' as const, label: `楼盘(签约${total ?? (failed ? '—' : 0)})` },
           { key: 'ershoufang' as const, label: '二手房(0)' },
         ]}
         activeKey={active}

@@ -28,7 +28,7 @@ export function TrackCustomerCard({ myCustomerNo, customerInfo, counterInfo }: T
     <Card style={styles.card}>
       {myCustomerNo ? (
         <Touch style={styles.customer} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
-          <Visitor visitor={customerInfo} size={40} tags={tags} />
+          <Visitor visitor={customerInfo} photo={customerInfo?.avatar} size={40} tags={tags} />
           <ChevronRight size={16} color={colors.c9} />
         </Touch>
       ) : (

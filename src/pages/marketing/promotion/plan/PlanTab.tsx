@@ -64,13 +64,13 @@ export function PlanTab() {
 
   return (
     <MarketingListFrame goBack={navigation.goBack} search={search} bar={bar}>
+      {asksToShare && <PlanSharePrompt onClose={() => setAsksToShare(false)} />}
       <List
         {...batch.list}
         fetchName="planList"
         params={params}
         size={10}
         endRoom={toolbarRoom}
-        renderHeader={asksToShare ? <PlanSharePrompt onClose={() => setAsksToShare(false)} /> : undefined}
         renderItem={(plan) => (
           <PlanCard
             info={plan}

@@ -15,13 +15,13 @@ export function CompanyContacts({ company, settle }: { company: CompanyDetail; s
       title: '第一联系人',
       photo: company.firstContactAvatar,
       name: company.firstContactName,
-      facts: [company.firstContactPhone, company.firstContactPosition],
+      facts: [company.firstContactPhone || '—', company.firstContactPosition || '—'],
     },
     {
       title: '第二联系人',
       photo: company.secondContactAvatar,
       name: company.secondContactName,
-      facts: [company.secondContactPhone, company.secondContactPosition],
+      facts: [company.secondContactPhone || '—', company.secondContactPosition || '—'],
     },
   ];
   return (

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
-import { measured } from '@/api/value/knownAmount';
+import { knownAmount } from '@/api/value/knownAmount';
 import { toUri } from '@/api/value/toUri';
 import { SexMark } from '@/components/record/SexMark';
 import { Txt } from '@/components/ui/Txt';
@@ -74,7 +74,7 @@ export function EmployeeHeaderCard({ employee, isPersonal, onHeight, onNameWidth
           <Txt size={12} color="c6">
             {[
               employee.birthDate?.slice(5, 10) || '—',
-              measured(employee.age, '岁') ?? '—',
+              knownAmount(employee.age) ?? '—',
               `入职${daysSince(employee.entryDate)}天`,
             ].join('  |  ')}
           </Txt>

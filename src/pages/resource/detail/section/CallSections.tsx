@@ -22,7 +22,7 @@ export function CallEmployeeSection({ lead: { employeeIdInfo, callState } }: Cal
   const { photo, name, companyName, departmentName } = employeeIdInfo ?? {};
   return (
     <Card style={styles.employee}>
-      <Avatar size={40} photo={isHidden ? undefined : photo} />
+      <Avatar size={40} photo={photo} />
       <View style={styles.texts}>
         <View style={styles.row}>
           <Txt bold numberOfLines={1} style={styles.shrink}>

@@ -27,8 +27,10 @@ export const JoinInfoSection = ({ lead }: { lead: LeadInfo }) => (
       infos={[
         promotionOrExample(lead),
         entryRow(lead),
+        half('进入端口', [platformName(lead.application), lead.domainAlias].filter(Boolean).join('—'), {
+          numberOfLines: 2,
+        }),
         half('停留时长'),
-        whole('进入端口', [platformName(lead.application), lead.domainAlias].filter(Boolean).join('—')),
         whole('手机号码', lead.phone),
         whole('填写时间', lead.createTime),
         deviceRow(lead),

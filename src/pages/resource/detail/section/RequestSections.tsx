@@ -32,7 +32,7 @@ export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInf
           half('楼栋', withUnit(lead.buildingName, '栋')),
           half('室号', roomOf(lead)),
           half('建面', measured(lead.houseArea, '㎡')),
-          half('户型', allRoomsText(lead)),
+          half('户型', lead.roomlayout),
           half('朝向', lead.orientationName),
           ...prices,
           half('来自'),

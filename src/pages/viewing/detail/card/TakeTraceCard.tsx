@@ -39,8 +39,6 @@ export function TakeTraceCard({ viewing }: { viewing: TakeLookDetail }) {
       translateKeys: ['employeeId'],
       cancelFlag: loading,
       success: (points) => setTrace({ query, points: points.slice(0, 3) }),
-      // No message: the card offers to try again.
-      fail: () => {},
       final: (ok) => setFailed(!ok),
     });
     return () => loading.cancel?.();
