@@ -114,7 +114,6 @@ test.each<[string, string, object]>([
     JSON.stringify({
       commonInfo: { isPrivacy: true, isAgree: 'yes', phones: [{ phoneNo: '139' }, 'x', null], cityHistorys: {} },
       filterInfo: { EP1_a: { date: '2025-06-01' }, EP1_b: 'x' },
-      authInfo: { MU1: { PA1: '{}', PA2: 7 }, MU2: 'x' },
       systemInfo: { barHeight: 'x', baseUrl: 'https://dev', customer: true },
     }),
     {
@@ -127,6 +126,7 @@ test.each<[string, string, object]>([
 ])('starts from %s', async (_, record, expected) => {
   jest.spyOn(console, 'error').mockImplementation();
   await storage.set('tesmora', record);
+  await storage.set('tesmora/rights', JSON.stringify({ MU1: { PA1: '{}', PA2: 7 }, MU2: 'x' }));
   await secrets.remove('token');
   const state: object = (await start()).store.getState();
   for (const [section, value] of Object.entries(expected)) expect(state).toHaveProperty(section, value);

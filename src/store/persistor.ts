@@ -42,12 +42,11 @@ async function restore() {
     read(secrets, 'AISeatInfo'),
   ]);
   if (!isRecord(saved)) return;
-  // Earlier versions of the app saved the rights and the departments in this record.
-  saved.authInfo = authInfo ?? saved.authInfo;
+  saved.authInfo = authInfo;
   const { loginInfo: user, commonInfo: common } = saved;
   if (isRecord(user)) {
     user.token = token;
-    user.deptTree = deptTree ?? user.deptTree;
+    user.deptTree = deptTree;
     if (isRecord(user.userInfo)) user.userInfo.identityCard = identityCard;
   }
   if (isRecord(common)) common.AISeatInfo = AISeatInfo;

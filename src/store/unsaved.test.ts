@@ -44,14 +44,14 @@ test('what was typed before the system ended the app is there after the restart,
   const numbers = { certificateNo: number, identityCard: number, legalPersonId: number, bankCard: number };
   unsaved.set('a', { name: '周女士', phone: undefined, identity: '2', ...numbers });
   unsaved.set('b', 'given up');
-  unsaved.remove('b', 'given up');
+  unsaved.remove('b');
   await leave();
   const again = await start();
   expect([again.unsaved.get('a'), again.unsaved.get('b')]).toStrictEqual([
     { name: '周女士', phone: undefined, identity: '2' },
     undefined,
   ]);
-  again.unsaved.remove('a', again.unsaved.get('a'));
+  again.unsaved.remove('a');
   await again.leave();
   expect(mockRows.size).toBe(0);
 });
@@ -60,7 +60,7 @@ test('what changes in the background is stored at once, though an older text is 
   const { unsaved, leave } = await start();
   await leave();
   unsaved.set('a', 'typed');
-  unsaved.remove('a', 'typed');
+  unsaved.remove('a');
   unsaved.set('b', 'uploaded');
   await written();
   expect((await start()).unsaved.get('b')).toBe('uploaded');

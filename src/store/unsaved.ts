@@ -26,9 +26,8 @@ export const unsaved = {
     for (const [oldest] of kept) if (kept.size > most) kept.delete(oldest);
     writeSoon();
   },
-  /** Does nothing once newer values have taken their place. */
-  remove(editor: string, values: unknown) {
-    if (kept.get(editor) === values && kept.delete(editor)) writeSoon();
+  remove(editor: string) {
+    if (kept.delete(editor)) writeSoon();
   },
   /** Called once, before the first editor opens. */
   async restore() {

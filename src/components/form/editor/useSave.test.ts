@@ -248,19 +248,6 @@ test('what was typed is there again after the phone has taken the whole screen f
   expect(remarksOf(open('taken'))).toBe('typed');
 });
 
-test.each([
-  ['fields', { remarks: 'typed' }],
-  ['a text', 'typed'],
-  ['a list', ['typed']],
-])('%s that a former build has kept leave the editor whole', (_, kept) => {
-  unsaved.set(JSON.stringify(['EP1', 'Editor', 'former']), kept);
-  const editor = open('former');
-  expect(editor.result.current.values).toEqual(stored);
-  change(editor, { remarks: 'typed anew' });
-  interrupt(editor);
-  expect(remarksOf(open('former'))).toBe('typed anew');
-});
-
 describe('what is new', () => {
   const questions: Asked[] = [];
   const create = ({ result }: Opened, about?: string) =>
