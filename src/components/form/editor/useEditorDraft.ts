@@ -25,9 +25,9 @@ export interface DraftOptions<Values> {
  * What an editor holds, from its opening until it is left.
  *
  * What was typed stays on the phone, with the values that it replaced, until it is saved or given up. Leaving the
- * editor gives it up, unless the sign-in has ended, the phone has taken the whole screen, or a save has neither succeeded
- * nor been refused by the backend, which `isUnsettled` tells. The next editor of the same record, opened by the same employee, goes on as if it had never
- * closed.
+ * editor gives it up, unless the sign-in has ended, the phone has taken the whole screen, or a save has neither
+ * succeeded nor been refused by the backend, which `isUnsettled` tells. The next editor of the same record, opened by
+ * the same employee, goes on as if it had never closed.
  */
 export function useEditorDraft<Values extends object>(options: DraftOptions<Values>, isUnsettled: () => boolean) {
   const { name, about, opened, isOpen = true } = options;
