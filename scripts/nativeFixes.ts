@@ -49,6 +49,17 @@ const gradleProperties = {
   'android.enableJetifier': 'false',
 };
 
+/** For any of these changes Android would take the app's screen and draw another, back at the first page. */
+const drawnAnew = [
+  'density',
+  'fontScale',
+  'fontWeightAdjustment',
+  'locale',
+  'layoutDirection',
+  'colorMode',
+  'navigation',
+];
+
 /** Completes the generated native projects. Named first among the plugins, it runs after all others. */
 const withNativeFixes: ConfigPlugin = (given) => {
   let config = withDangerousMod(given, [
@@ -72,6 +83,9 @@ const withNativeFixes: ConfigPlugin = (given) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
     Object.assign(app.$, fixedForApp, { 'tools:replace': Object.keys(fixedForApp).join() });
+    const screen = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const known = screen.$['android:configChanges']?.split('|') ?? [];
+    screen.$['android:configChanges'] = [...new Set([...known, ...drawnAnew])].join('|');
     const others = app.service?.filter(({ $ }) => $['android:name'] !== callService['android:name']) ?? [];
     app.service = hearsCalls ? [...others, { $: callService }] : others;
     return mod;

@@ -1,13 +1,18 @@
+import type { AppState } from 'react-native';
 import { secrets, storage } from '@/platform/storage';
 import type { CommonInfo } from './section/commonInfo';
 import type { SavedFilter } from './section/filterInfo';
 
+const mockFailing = new Set<string>();
 jest.mock('@/platform/storage', () => {
   const kept = () => {
     const values = new Map<string, string>();
     return {
       values,
-      get: async (key: string) => values.get(key) ?? null,
+      async get(key: string) {
+        if (mockFailing.has(key)) throw new Error('not open');
+        return values.get(key) ?? null;
+      },
       set: jest.fn(async (key: string, value: string) => void values.set(key, value)),
       remove: async (key: string) => void values.delete(key),
     };
@@ -15,11 +20,18 @@ jest.mock('@/platform/storage', () => {
   return { storage: kept(), secrets: kept() };
 });
 
-/** The app as a new process finds it. */
-async function start() {
+beforeEach(() => void jest.useFakeTimers());
+
+/** The app as a new process finds it; `opens` tells after how many milliseconds all stores can be read. */
+async function start(opens = 0) {
   jest.resetModules();
   jest.doMock('../platform/storage', () => ({ storage, secrets }));
   const { persistor } = require('./persistor') as typeof import('./persistor');
+  if (opens) {
+    await jest.advanceTimersByTimeAsync(opens);
+    mockFailing.clear();
+    await jest.advanceTimersByTimeAsync(1000);
+  }
   await persistor.ready;
   return {
     ...(require('./store') as typeof import('./store')),
@@ -30,7 +42,7 @@ async function start() {
   };
 }
 
-const saved = () => new Promise((resolve) => setTimeout(resolve, 600));
+const saved = () => jest.advanceTimersByTimeAsync(600);
 const onDisk = () => JSON.stringify([...(storage as unknown as { values: Map<string, string> }).values]);
 
 const user = {
@@ -102,7 +114,6 @@ test.each<[string, string, object]>([
     JSON.stringify({
       commonInfo: { isPrivacy: true, isAgree: 'yes', phones: [{ phoneNo: '139' }, 'x', null], cityHistorys: {} },
       filterInfo: { EP1_a: { date: '2025-06-01' }, EP1_b: 'x' },
-      authInfo: { MU1: { PA1: '{}', PA2: 7 }, MU2: 'x' },
       systemInfo: { barHeight: 'x', baseUrl: 'https://dev', customer: true },
     }),
     {
@@ -115,7 +126,36 @@ test.each<[string, string, object]>([
 ])('starts from %s', async (_, record, expected) => {
   jest.spyOn(console, 'error').mockImplementation();
   await storage.set('tesmora', record);
+  await storage.set('tesmora/rights', JSON.stringify({ MU1: { PA1: '{}', PA2: 7 }, MU2: 'x' }));
   await secrets.remove('token');
   const state: object = (await start()).store.getState();
   for (const [section, value] of Object.entries(expected)) expect(state).toHaveProperty(section, value);
+});
+
+test.each(['token', 'tesmora', 'tesmora/departments'])('%s that can’t be read isn’t taken for missing', async (row) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const app = await start();
+  app.store.dispatch(app.login(user));
+  await saved();
+  mockFailing.add(row);
+  expect((await start(2000)).store.getState().loginInfo).toEqual(user);
+
+  mockFailing.add(row);
+  const without = await start(9000);
+  without.store.dispatch(without.updateInfo({ isAgree: true }));
+  await saved();
+  expect((await start()).store.getState().loginInfo).toEqual(user);
+
+  mockFailing.add(row);
+  const signedIn = await start(9000);
+  signedIn.store.dispatch(signedIn.login({ ...user, token: 'N3W', deptTree: [] }));
+  await saved();
+  expect((await start()).store.getState().loginInfo).toMatchObject({ token: 'N3W', deptTree: [] });
+});
+
+test('what changes in the background, where timers stand still, is saved at once', async () => {
+  const app = await start();
+  (require('react-native').AppState as typeof AppState).currentState = 'background';
+  app.store.dispatch(app.updateInfo({ phoneX: '1381' }));
+  expect(onDisk()).toContain('1381');
 });

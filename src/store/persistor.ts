@@ -5,6 +5,7 @@ import { treeToMap } from './rights';
 import { savedState } from './savedState';
 import type { State } from './section/sections';
 import { restored, store } from './store';
+import { storedText } from './storedText';
 import { unsaved } from './unsaved';
 
 const stateKey = 'tesmora';
@@ -18,9 +19,14 @@ const savedAfter = 500;
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
+/** What couldn't be read. It isn't written over until somebody signs in or out: the next start may read it. */
+const unread = new Set<string>();
+
 async function read(from: Storage, name: string): Promise<unknown> {
+  const text = await storedText(from, name);
+  if (text === undefined) unread.add(name);
   try {
-    return JSON.parse((await from.get(name)) ?? 'null');
+    return JSON.parse(text ?? 'null');
   } catch (error) {
     console.error('restore', name, error);
   }
@@ -36,12 +42,11 @@ async function restore() {
     read(secrets, 'AISeatInfo'),
   ]);
   if (!isRecord(saved)) return;
-  // Earlier versions of the app saved the rights and the departments in this record.
-  saved.authInfo = authInfo ?? saved.authInfo;
+  saved.authInfo = authInfo;
   const { loginInfo: user, commonInfo: common } = saved;
   if (isRecord(user)) {
     user.token = token;
-    user.deptTree = deptTree ?? user.deptTree;
+    user.deptTree = deptTree;
     if (isRecord(user.userInfo)) user.userInfo.identityCard = identityCard;
   }
   if (isRecord(common)) common.AISeatInfo = AISeatInfo;
@@ -60,7 +65,7 @@ async function restore() {
 const written = new Map<string, unknown>();
 
 async function keep(to: Storage, name: string, value: unknown) {
-  if (written.has(name) && written.get(name) === value) return;
+  if (unread.has(name) || (written.has(name) && written.get(name) === value)) return;
   written.set(name, value);
   try {
     await (value ? to.set(name, JSON.stringify(value)) : to.remove(name));
@@ -80,9 +85,12 @@ async function save() {
   timer = undefined;
   const state = store.getState();
   if (state === kept) return;
-  kept = state;
   const { authInfo, ...rest } = state;
   const { token, userInfo, deptTree, baseUrl } = state.loginInfo ?? {};
+  if (token !== kept.loginInfo?.token) unread.clear();
+  kept = state;
+  // Nobody may be signed in only because that couldn't be read: the rest of it would be removed.
+  if (unread.size && !token) return;
   const { identityCard, ...user } = userInfo ?? {};
   const { AISeatInfo, registerInfo: _, ...commonInfo } = state.commonInfo;
   await Promise.all([
@@ -98,7 +106,9 @@ async function save() {
 function start() {
   kept = store.getState();
   store.subscribe(() => {
-    timer ??= setTimeout(save, savedAfter);
+    // Android halts timers in the background.
+    if (AppState.currentState === 'background') void save();
+    else timer ??= setTimeout(save, savedAfter);
   });
   AppState.addEventListener('change', (next) => {
     if (next !== 'active') void save();

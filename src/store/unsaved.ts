@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { secret } from '@/api/masked';
 import { storage } from '@/platform/storage';
+import { storedText } from './storedText';
 
 const row = 'unsaved';
 const savedAfter = 500;
@@ -8,7 +9,10 @@ const most = 50;
 
 /** Newest last. */
 let kept = new Map<string, unknown>();
+/** What earlier runs have left couldn't be read. This run doesn't write over it: the next one may read it. */
+let isUnread = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
+let writing = Promise.resolve();
 
 /**
  * What employees have typed and neither saved nor discarded, by employee and editor. It survives signing out and
@@ -20,23 +24,24 @@ export const unsaved = {
     kept.delete(editor);
     kept.set(editor, values);
     for (const [oldest] of kept) if (kept.size > most) kept.delete(oldest);
-    timer ??= setTimeout(write, savedAfter);
+    writeSoon();
   },
-  /** Does nothing once newer values have taken their place. */
-  remove(editor: string, values: unknown) {
-    if (kept.get(editor) === values && kept.delete(editor)) timer ??= setTimeout(write, savedAfter);
+  remove(editor: string) {
+    if (kept.delete(editor)) writeSoon();
   },
   /** Called once, before the first editor opens. */
   async restore() {
+    const text = await storedText(storage, row);
+    isUnread = text === undefined;
     try {
-      const saved: unknown = JSON.parse((await storage.get(row)) ?? '[]', withoutNull);
+      const saved: unknown = JSON.parse(text ?? '[]', withoutNull);
       if (Array.isArray(saved)) kept = new Map(saved.filter(Array.isArray) as [string, unknown][]);
     } catch (error) {
       console.error('restore', row, error);
     }
     // During a call or while a photo is taken the system may end the app.
     AppState.addEventListener('change', (next) => {
-      if (next !== 'active' && timer) void write();
+      if (next !== 'active' && timer) write();
     });
   },
 };
@@ -47,9 +52,20 @@ function withoutNull(_key: string, value: unknown) {
   return value && Object.fromEntries(Object.entries(value).map(([field, held]) => [field, held ?? undefined]));
 }
 
-async function write() {
+function writeSoon() {
+  // Android halts timers in the background.
+  if (AppState.currentState === 'background') write();
+  else timer ??= setTimeout(write, savedAfter);
+}
+
+/** One write waits for the other: removing takes two steps, and would remove what is written between them. */
+function write() {
   clearTimeout(timer);
   timer = undefined;
+  if (!isUnread) writing = writing.then(writeAll);
+}
+
+async function writeAll() {
   // Null keeps an emptied field empty: left out, it would show the stored value again. Identity numbers and the like
   // are never written to the phone's plain storage; they last as long as the app runs.
   const text = JSON.stringify([...kept], (key, value) => (secret.test(key) ? undefined : (value ?? null)));

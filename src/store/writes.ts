@@ -58,5 +58,5 @@ const doubtedFor = 24 * 3600_000;
 export const doubts = {
   has: (key: string) => Date.now() - Number(unsaved.get(key) ?? 0) < doubtedFor,
   add: (key: string) => unsaved.set(key, Date.now()),
-  remove: (key: string) => unsaved.remove(key, unsaved.get(key)),
+  remove: unsaved.remove,
 };

@@ -2,6 +2,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { RootKeeper } from '@/components/form/editor/RootKeeper';
 import { ConfirmHost } from '@/components/ui/dialog/ConfirmHost';
 import { TapShield } from '@/components/ui/dialog/TapShield';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
@@ -32,10 +33,12 @@ export function AppRoot() {
       {/* For what lies over the screens, like dialogs: the navigator provides safe areas only to its own screens. */}
       <SafeAreaProvider initialMetrics={firstMetrics}>
         <TextScaleProvider>
-          {restored && <RootNavigator />}
-          <ConfirmHost />
-          <ToastHost />
-          <TapShield />
+          <RootKeeper>
+            {restored && <RootNavigator />}
+            <ConfirmHost />
+            <ToastHost />
+            <TapShield />
+          </RootKeeper>
         </TextScaleProvider>
       </SafeAreaProvider>
     </Provider>

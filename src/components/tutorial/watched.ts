@@ -18,7 +18,7 @@ const keptUnder = () => JSON.stringify([session.selfEmpId, 'watchProgress']);
 const kept = () => (unsaved.get(keptUnder()) as WatchReport[] | undefined) ?? [];
 const keep = (changed: WatchReport[]) => {
   if (changed.length) unsaved.set(keptUnder(), changed);
-  else unsaved.remove(keptUnder(), unsaved.get(keptUnder()));
+  else unsaved.remove(keptUnder());
 };
 const confirm = ({ videoNo }: WatchReport) => keep(kept().filter((one) => one.videoNo !== videoNo));
 

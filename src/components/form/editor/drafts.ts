@@ -23,18 +23,15 @@ const held: object[] = [];
 
 const isFree = (draft: object) => !held.includes(draft);
 
-/** The newest first. Drafts that an older version of the app has stored in another format are left out. */
-function listOf<Values>(key: string) {
-  const kept = unsaved.get(key);
-  return (Array.isArray(kept) ? kept.filter((one) => one?.typed) : []) as Draft<Values>[];
-}
+/** The newest first. */
+const listOf = <Values>(key: string) => (unsaved.get(key) ?? []) as Draft<Values>[];
 
 const hasFields = (part: object) => Object.keys(part).length > 0;
 
 function keepList(key: string, drafts: readonly Draft<object>[]) {
   const needed = drafts.filter(({ typed, tries }) => hasFields(typed) || tries.length);
   if (needed.length) unsaved.set(key, needed);
-  else unsaved.remove(key, unsaved.get(key));
+  else unsaved.remove(key);
 }
 
 const drop = <Values>(key: string, isDone: (draft: Draft<Values>) => boolean) =>

@@ -5,6 +5,7 @@ import { Toast } from '@/api/toast';
 import { KeptContext } from '@/components/ui/dialog/useKeptState';
 import { type About, type Draft, ownDraft } from './drafts';
 import type { Edit } from './laidOver';
+import { RootGoneContext } from './RootKeeper';
 
 export interface DraftOptions<Values> {
   /** The name of the route, or the title of a sheet. */
@@ -24,9 +25,9 @@ export interface DraftOptions<Values> {
  * What an editor holds, from its opening until it is left.
  *
  * What was typed stays on the phone, with the values that it replaced, until it is saved or given up. Leaving the
- * editor gives it up, unless the sign-in has ended, or a save has neither succeeded nor been refused by the backend,
- * which `isUnsettled` tells. The next editor of the same record, opened by the same employee, goes on as if it had never
- * closed.
+ * editor gives it up, unless the sign-in has ended, the phone has taken the whole screen, or a save has neither
+ * succeeded nor been refused by the backend, which `isUnsettled` tells. The next editor of the same record, opened by
+ * the same employee, goes on as if it had never closed.
  */
 export function useEditorDraft<Values extends object>(options: DraftOptions<Values>, isUnsettled: () => boolean) {
   const { name, about, opened, isOpen = true } = options;
@@ -38,6 +39,7 @@ export function useEditorDraft<Values extends object>(options: DraftOptions<Valu
   const newest = useRef(edit);
   const around = use(KeptContext);
   const navigation = use(NavigationContext);
+  const isRootGone = use(RootGoneContext);
 
   const put = (next: Edit<Values>) => {
     newest.current = next;
@@ -54,7 +56,7 @@ export function useEditorDraft<Values extends object>(options: DraftOptions<Valu
   const isGivenUp = useEffectEvent(() => {
     // Another screen takes away an open sheet, and with it an editor that stands in it.
     const isCovered = around && navigation?.isFocused() === false;
-    return !isUnsettled() && !isCovered && session.selfEmpId === owner;
+    return !isUnsettled() && !isCovered && !isRootGone.current && session.selfEmpId === owner;
   });
   useEffect(() => {
     if (!isOpen || !isBegun) return;

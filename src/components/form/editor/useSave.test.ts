@@ -7,6 +7,7 @@ import { store } from '@/store/store';
 import { unsaved } from '@/store/unsaved';
 import { type Asked, onQuestion } from '@/store/useConfirm';
 import { leaveFor } from './drafts';
+import { RootKeeper } from './RootKeeper';
 import { type SaveOptions, useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
@@ -28,11 +29,16 @@ interface Customer {
 
 const stored: Customer = { name: '周女士', remarks: '', tags: ['老客'] };
 const goBack = jest.fn();
-const open = (about: string, opened: Customer | null = stored, more: Partial<SaveOptions<Customer>> = {}) =>
+const open = (
+  about: string,
+  opened: Customer | null = stored,
+  more: Partial<SaveOptions<Customer>> = {},
+  wrapper?: typeof RootKeeper,
+) =>
   renderHook(
     (now: { opened: Customer | null }) =>
       useSave<Customer>({ name: 'Editor', about, ...more, opened: now.opened ?? undefined }),
-    { initialProps: { opened } },
+    { initialProps: { opened }, wrapper },
   );
 type Opened = ReturnType<typeof open>;
 const change = ({ result }: Opened, part: Partial<Customer>) => act(() => result.current.change(part));
@@ -235,17 +241,11 @@ test('what is left for an editor is there, unless it was taken back: then it goe
   expect(remarksOf(open('8'))).toBe('typed before');
 });
 
-test.each([
-  ['fields', { remarks: 'typed' }],
-  ['a text', 'typed'],
-  ['a list', ['typed']],
-])('%s that a former build has kept leave the editor whole', (_, kept) => {
-  unsaved.set(JSON.stringify(['EP1', 'Editor', 'former']), kept);
-  const editor = open('former');
-  expect(editor.result.current.values).toEqual(stored);
-  change(editor, { remarks: 'typed anew' });
-  interrupt(editor);
-  expect(remarksOf(open('former'))).toBe('typed anew');
+test('what was typed is there again after the phone has taken the whole screen from the running app', () => {
+  const editor = open('taken', stored, {}, RootKeeper);
+  change(editor, { remarks: 'typed' });
+  editor.unmount();
+  expect(remarksOf(open('taken'))).toBe('typed');
 });
 
 describe('what is new', () => {

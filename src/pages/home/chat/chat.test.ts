@@ -71,15 +71,6 @@ test('what was on its way when the app closed comes back, unless it has arrived'
   expect(draft.get()).toBe('快到了');
 });
 
-test('a text that a former build has kept is there as typed, and is sent like any other', () => {
-  unsaved.set(JSON.stringify(['EP1', 'Chat', 'EP5']), '还没发出');
-  const draft = draftOf('EP1', 'EP5');
-  draft.arrived(said('a'));
-  expect([draft.get(), draft.isSending()]).toEqual(['还没发出', false]);
-  draft.take()?.end(true);
-  expect(draft.get()).toBe('');
-});
-
 test('a push leads to the chat with its sender', () => {
   const { ext, ...shown } = chatPush({ eId: 'EP1', eName: '林晓雯', avatar: { uri: 'p' } }, '你好', 'M1');
   expect(shown).toEqual({ title: '林晓雯', desc: '你好', disablePush: false });

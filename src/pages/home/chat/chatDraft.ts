@@ -29,14 +29,10 @@ const listen = (listener: () => void) => {
  */
 export function draftOf(employeeId: string, partner: string) {
   const key = JSON.stringify([employeeId, 'Chat', partner]);
-  const kept = (): Kept => {
-    const found = unsaved.get(key) as Kept | string | undefined;
-    // Older versions of the app stored only the text.
-    return typeof found === 'object' ? found : { typed: found ?? '', sent: [] };
-  };
+  const kept = () => (unsaved.get(key) as Kept | undefined) ?? { typed: '', sent: [] };
   const keep = (typed: string, sent: Sent[]) => {
     if (typed || sent.length) unsaved.set(key, { typed, sent });
-    else unsaved.remove(key, unsaved.get(key));
+    else unsaved.remove(key);
     for (const tell of listeners) tell();
   };
 

@@ -51,7 +51,7 @@ export function DistributeDomain({ route, navigation, title }: ScreenProps<'Dist
     navigation,
     about: companyId,
     record: offered,
-    opened: nothing,
+    opened: offered.data && nothing,
     save({ chosen, limit }, write) {
       const plans = Number(limit);
       const problems = [...(chosen.length ? [] : ['域名账号不得为空']), ...(plans ? [] : ['最大计划数量不得为空'])];
