@@ -1,3 +1,4 @@
+import { Toast } from '@/api/toast';
 import { FloatingCard } from '@/components/ui/FloatingCard';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -9,8 +10,8 @@ export function TakeLookRecorderBadge() {
   const lookId = useAppInfo((info) => info.RecordLookId);
   const eId = useAppInfo((info) => info.eId);
   const goDetail = () => {
-    // The next user's screens would hear of it.
-    if (eId) emitRefresh('navigation', { path: 'TakeDetail', params: { id: lookId } });
+    if (!eId) return Toast.show('请先登录');
+    emitRefresh('navigation', { path: 'TakeDetail', params: { id: lookId } });
   };
   return (
     <>
