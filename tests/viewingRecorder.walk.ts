@@ -96,7 +96,10 @@ test('a viewing is recorded from its start, and reaches its page once whatever t
   await expect.poll(() => callsOf(sandbox, 'takeLookUploadRecord')).toHaveLength(1);
 });
 
-test('a closed app and a sign-out end a recording, which waits for whoever made it', async ({ page, sandbox }) => {
+test('a closed app and the next sign-in end a recording, which waits for whoever made it', async ({
+  page,
+  sandbox,
+}) => {
   const before = recordingsOf(sandbox);
   addCustomer(sandbox.firm, customer);
   await enter(page);
@@ -108,6 +111,8 @@ test('a closed app and a sign-out end a recording, which waits for whoever made 
   await expect(shown(page, '带看录音中')).toBeVisible();
   await expect.poll(() => heard(page)).toBe(2);
   await signOut(page);
+  await expect(control(page, '账号登录')).toBeVisible();
+  await expect(shown(page, '带看录音中')).toBeVisible();
 
   await signIn(page, '100202');
   await expect(shown(page, '点击进入详情')).toBeHidden();

@@ -28,7 +28,8 @@ module.exports = {
             NAME, new com.facebook.react.module.model.ReactModuleInfo(NAME, NAME, false, false, false, false));
     }`,
     },
-    // Sound of a phone call comes from the earpiece, that of media from a connected headset or else the loudspeaker.
+    // Sound of a phone call comes from the earpiece, that of media from a connected headset or else the loudspeaker. Of
+    // media some phones don't remove the echo, so that customers would hear themselves; the engine does it then.
     {
       file: `${webrtcAndroid}/WebRTCModule.java`,
       wrong: 'JavaAudioDeviceModule.builder(reactContext).setEnableVolumeLogger(false)',
@@ -36,6 +37,7 @@ module.exports = {
                           .setAudioAttributes(new android.media.AudioAttributes.Builder()
                                                       .setUsage(android.media.AudioAttributes.USAGE_MEDIA)
                                                       .build())
+                          .setUseHardwareAcousticEchoCanceler(false)
                           .setEnableVolumeLogger(false)`,
     },
   ],

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { isApproval, pushToAndroid } from '@/api/appConfig';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyComponent } from '@/components/ui/screen/lazyComponent';
@@ -39,13 +39,18 @@ export function Overlays() {
   const calling = useAppState(({ commonInfo }) => Boolean(commonInfo.didCallInfo));
   const whiteListed = useWhiteListed();
   const working = signedIn && welcomed && !isApproval;
+  // Whatever ends the sign-in, the recording of a viewing goes on. An app that starts signed out begins none.
+  const [canRecord, setCanRecord] = useState(signedIn);
+  useEffect(() => {
+    if (signedIn) setCanRecord(true);
+  }, [signedIn]);
 
   return (
     <>
       <Layer>{working && !showReminder && whiteListed === false && <PermissionGate />}</Layer>
       <Layer>{signedIn && calling && <DidCallOverlay />}</Layer>
       <Layer>{signedIn && taskId && <AiTaskCallOverlay key={taskId} taskId={taskId} />}</Layer>
-      <Layer>{signedIn && <TakeLookRecorderBadge />}</Layer>
+      <Layer>{canRecord && <TakeLookRecorderBadge />}</Layer>
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
       <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
       <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>

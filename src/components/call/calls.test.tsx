@@ -16,6 +16,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const mockOpen = jest.fn(async (_url: string) => true);
 jest.mock('@/platform/links', () => ({ openLink: (url: string) => mockOpen(url) }));
+jest.mock('@/platform/sound', () => ({}));
 
 interface Call {
   url: string;

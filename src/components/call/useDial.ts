@@ -8,8 +8,10 @@ import type { BlockedActionHandle } from '@/components/record/BlockedActionNotic
 import type { Navigation } from '@/components/ui/screen/route';
 import { copyText } from '@/platform/clipboard';
 import { openLink } from '@/platform/links';
+import { whenActive } from '@/platform/whenActive';
 import { useWrite } from '@/store/useWrite';
 import { missingFollows } from './missingFollows';
+import { endPlayback } from './useRecording';
 
 /** Tells a user who has left the screen that they were calling from. */
 export const notDialled = '您已离开该页面，电话未拨出';
@@ -28,8 +30,12 @@ export function useDial() {
   const openDialler = async (answer: string) => {
     const number = textAnswer(answer);
     if (!number) return Toast.show('未知错误');
+    // The user may have gone to another app, and no dialler opens from the background.
+    await new Promise<void>(whenActive);
     // Over another customer's page, the number would be taken for theirs.
     if (!navigation.isFocused()) return Toast.show(notDialled);
+    // Otherwise it goes on aloud after the call.
+    endPlayback();
     if (await openLink(`tel:${number}`)) return;
     copyText(number);
     Toast.show(`您的设备不支持该功能，请手动拨打 ${number}。(号码已为您复制至剪切板)`);
@@ -45,7 +51,12 @@ export function useDial() {
       if (navigation.isFocused()) write({ fetchName: 'callBind', params, success: openDialler, fail });
       else Toast.show(notDialled);
     },
-    ringBack: (params: CallBindRequest) =>
-      write({ fetchName: 'didBind', params, success: () => Toast.show('回拨成功，请稍等'), fail }),
+    ringBack(params: CallBindRequest) {
+      const success = () => {
+        endPlayback();
+        Toast.show('回拨成功，请稍等');
+      };
+      write({ fetchName: 'didBind', params, success, fail });
+    },
   };
 }

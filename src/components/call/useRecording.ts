@@ -2,11 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Toast } from '@/api/toast';
 import { openRecording } from '@/platform/sound';
 import type { Recording } from '@/platform/sound/types';
+import { stayAwake } from '@/platform/stayAwake';
 
 /** Ends the recording that plays, wherever on screen its player is. */
 let endCurrent = () => {};
 
-/** To be called before the microphone opens, which would record what plays. */
+/** To be called before the microphone opens, which would record what plays, and before a call. */
 export const endPlayback = () => endCurrent();
 
 /** One recording and its player; starting it ends every other. `time` is its length until it has loaded. */
@@ -24,6 +25,8 @@ export function useRecording(url: string, time: number) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the player goes
   useEffect(() => close, []);
+  // Phones end what plays when the screen turns itself off.
+  useEffect(() => (playing ? stayAwake() : undefined), [playing]);
 
   const end = () => {
     close();

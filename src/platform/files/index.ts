@@ -3,6 +3,7 @@ import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
 import { device } from '@/platform/device';
 import { encodedUrl } from '../encodedUrl';
 import { albumClosed } from './albumClosed';
+import { joined } from './joined';
 import { middleOf } from './middleOf';
 import { sendFromDisk } from './sendFromDisk';
 import type { Files, MediaChoice, PickedFile } from './types';
@@ -171,7 +172,7 @@ export const files: Files = {
 
   async findKept(name) {
     const { File, Paths } = await import('expo-file-system');
-    const { exists, uri, size, type } = new File(Paths.document, name);
+    const { exists, uri, size, type } = await joined(new File(Paths.document, name));
     if (exists && size) return { uri, name: lastPart(uri), type: type || 'application/octet-stream', size };
   },
 

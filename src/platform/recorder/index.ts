@@ -2,6 +2,7 @@ import { AudioModule, AudioQuality, IOSOutputFormat, requestNotificationPermissi
 import { File } from 'expo-file-system';
 import { AppState } from 'react-native';
 import { device } from '@/platform/device';
+import { joined } from '@/platform/files/joined';
 import { switched } from '@/platform/settings';
 import { holdMicrophone } from '@/platform/sound/audioMode';
 import { bitRate, sampleRate } from './leastLength';
@@ -46,7 +47,7 @@ async function open(keep: boolean): Promise<Microphone> {
     return begin(keep, false);
   });
 
-  // If the system starts the recorder anew, it names another file.
+  // Later the recorder names the file that it has gone on in.
   const uri = recorder.uri ?? '';
   let position = 0;
   let ended = false;
@@ -67,7 +68,7 @@ async function open(keep: boolean): Promise<Microphone> {
     resume: () => recorder.record(),
     async close() {
       await recorder.stop().finally(release);
-      const { exists, size, name } = new File(uri);
+      const { exists, size, name } = await joined(new File(uri));
       if (!exists || !size) throw new Error('nothing was recorded');
       return { uri, name, type: 'audio/aac', size };
     },

@@ -2,18 +2,34 @@ import BackgroundService from 'react-native-background-actions';
 import { device } from '../device';
 import { switched } from '../settings';
 import { holdMicrophone } from '../sound/audioMode';
+import { stayAwake } from '../stayAwake';
+import { whenActive } from '../whenActive';
 
 /** Keeps the line for calls, once the microphone is allowed; answers how to end that. */
 export function holdLine(): () => void {
   if (device.system !== 'android') {
     const held = holdMicrophone(false);
-    return () => void held.then((end) => end());
+    // A phone that locks itself between two calls doesn't hear the next.
+    const letSleep = stayAwake();
+    return () => {
+      letSleep();
+      void held.then((end) => end());
+    };
   }
   // Builds for store review lack the service and its permission.
   if (switched('IS_APPROVAL', true)) return () => {};
-  const noticed = new Promise<void>((resolve) => noticeCalls(resolve));
-  // Android ends an app that ends such a service before its notice is there.
-  return () => void noticed.then(() => BackgroundService.stop());
+  let holds = true;
+  const noticed = new Promise<void>((resolve) => {
+    // Android ends an app that takes the microphone in the background.
+    whenActive(() => {
+      if (holds) noticeCalls(resolve);
+    });
+  });
+  return () => {
+    holds = false;
+    // Android ends an app that ends such a service before its notice is there.
+    void noticed.then(() => BackgroundService.stop());
+  };
 }
 
 /**

@@ -1,4 +1,3 @@
-import { session } from '@/api/session';
 import { randomText } from '@/api/value/randomText';
 import { endPlayback } from '@/components/call/useRecording';
 import type { RecordingState, Take } from '@/platform/recorder/types';
@@ -26,9 +25,12 @@ const changeQueued = (id: string, change: Partial<RecordUpload>) =>
 export const isFinished = ({ id }: RecordUpload) => !underWay.has(id);
 
 /** Records a viewing into a file of its own, which stands in the queue from its start. */
-export async function recordViewing(lookId: string, tell: (state: RecordingState) => void): Promise<Take> {
+export async function recordViewing(
+  lookId: string,
+  employeeId: string,
+  tell: (state: RecordingState) => void,
+): Promise<Take> {
   const id = randomText(16);
-  const employeeId = session.selfEmpId;
   let length = 0;
   let noted = 0;
   endPlayback();

@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
+import { mayRecord } from '@/pages/viewing/mayRecord';
 import type { Take } from '@/platform/recorder/types';
+import { whenActive } from '@/platform/whenActive';
 import { recordViewing } from './recordingQueue';
 
 export type RecorderState = 'starting' | 'recording' | 'paused';
@@ -15,6 +18,8 @@ const tellFailure = (error: unknown) => {
  * the system ends a recording, the next one continues it in another file.
  */
 export function useViewingRecording(lookId: string) {
+  // The sign-in may end meanwhile.
+  const [employeeId] = useState(() => session.selfEmpId);
   const [state, setState] = useState<RecorderState>('starting');
   const current = useRef<{ take?: Take }>(undefined);
 
@@ -28,7 +33,17 @@ export function useViewingRecording(lookId: string) {
     current.current = own;
     setState('starting');
     try {
-      own.take = await recordViewing(lookId, (now) => {
+      // Neither system lets a recorder start in the background.
+      await new Promise<void>(whenActive);
+      if (current.current !== own) return;
+      // Android can allow the microphone only until the app ends.
+      const allowed = await mayRecord();
+      if (current.current !== own) return;
+      if (!allowed) {
+        current.current = undefined;
+        return setState('paused');
+      }
+      own.take = await recordViewing(lookId, employeeId, (now) => {
         if (current.current !== own) return;
         if (now.state === 'ended') end();
         setState(now.state === 'recording' ? 'recording' : 'paused');

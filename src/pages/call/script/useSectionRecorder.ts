@@ -8,6 +8,7 @@ import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { recorder } from '@/platform/recorder';
 import type { RecordingState, Take } from '@/platform/recorder/types';
+import { stayAwake } from '@/platform/stayAwake';
 
 export interface SectionRecording {
   key: ScriptSectionKey;
@@ -64,6 +65,9 @@ export function useSectionRecorder(key: ScriptSectionKey, stored: (recording: Se
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen goes
   useEffect(() => reset, []);
+  // What is said while the screen is off would be lost.
+  const recording = shown.state === 'recording';
+  useEffect(() => (recording ? stayAwake() : undefined), [recording]);
 
   const start = async () => {
     endPlayback();
