@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
-import { StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Platform, StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 import { useTextScale, useTextStyle } from './textScale';
 import { type Color, colors, type FontSize } from './theme';
 import { wholeDates } from './wholeDates';
@@ -25,11 +25,23 @@ export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, ch
     style,
   ];
   return (
-    <Text {...props} allowFontScaling={false} style={useTextStyle(designed, allowFontScaling)}>
+    <Text
+      ellipsizeMode={losesItsEnd(props, children) ? 'middle' : undefined}
+      {...props}
+      allowFontScaling={false}
+      style={useTextStyle(designed, allowFontScaling)}
+    >
       {wholeDates(children)}
     </Text>
   );
 }
+
+/** Of one line that ends with a bracket, iPhones leave only the first character where they have to cut its end. */
+const losesItsEnd = ({ numberOfLines, adjustsFontSizeToFit }: TextProps, children: ReactNode) =>
+  Platform.OS === 'ios' &&
+  numberOfLines === 1 &&
+  !adjustsFontSizeToFit &&
+  String([children].flat().at(-1)).endsWith('）');
 
 /** As high as Chinese characters make it: a line of figures alone would be lower, and stand above its neighbours. */
 const lineOf = (fontSize: number) => Math.round(fontSize * 1.45);
