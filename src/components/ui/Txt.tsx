@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 import { useTextScale, useTextStyle } from './textScale';
-import { type Color, colors, type FontSize } from './theme';
+import { type Color, colors, type FontSize, font } from './theme';
 import { wholeDates } from './wholeDates';
 
 export interface TxtProps extends TextProps {
@@ -20,7 +20,7 @@ export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, ch
   // A lower box would squeeze it on phones, and iPhones leave out a line that has no room for all of its height.
   const minHeight = allowFontScaling === false ? lineHeight : lineHeight * scale;
   const designed = [
-    { fontSize, color: colors[color], lineHeight, minHeight },
+    { ...font, fontSize, color: colors[color], lineHeight, minHeight },
     bold && ({ fontWeight: 'bold' } as const),
     style,
   ];

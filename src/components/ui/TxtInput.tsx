@@ -3,6 +3,7 @@ import { Platform, TextInput, type TextInputInstance, type TextInputProps } from
 import { device } from '@/platform/device';
 import { KeptContext } from './dialog/useKeptState';
 import { useTextStyle } from './textScale';
+import { font } from './theme';
 
 const isIos = device.system === 'ios';
 
@@ -24,7 +25,7 @@ export function TxtInput({ ref, style, ...props }: TextInputProps & { ref?: Ref<
       autoFocus={useAutoFocus(box, props.autoFocus)}
       onChangeText={(text) => limited.onChangeText?.(seen(text, props.multiline))}
       allowFontScaling={false}
-      style={useTextStyle(style)}
+      style={useTextStyle([font, style])}
     />
   );
 }
