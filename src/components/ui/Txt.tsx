@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { Children, type ReactNode, type Ref } from 'react';
 import { Platform, StyleSheet, Text, type TextInstance, type TextProps } from 'react-native';
 import { useTextScale, useTextStyle } from './textScale';
 import { type Color, colors, type FontSize, font } from './theme';
@@ -41,7 +41,7 @@ const losesItsEnd = ({ numberOfLines, adjustsFontSizeToFit }: TextProps, childre
   Platform.OS === 'ios' &&
   numberOfLines === 1 &&
   !adjustsFontSizeToFit &&
-  String([children].flat().at(-1)).endsWith('）');
+  String(Children.toArray(children).at(-1)).endsWith('）');
 
 /** As high as Chinese characters make it: a line of figures alone would be lower, and stand above its neighbours. */
 const lineOf = (fontSize: number) => Math.round(fontSize * 1.45);
