@@ -41,6 +41,8 @@ const unusedInReview = [
 /** To hear the calls of robots, also in the background. */
 const forCalls = ['FOREGROUND_SERVICE_MICROPHONE'];
 
+const roboto = './node_modules/@expo-google-fonts/roboto';
+
 /** What a build is; `.env.example` lists the values that it takes from its environment. */
 const config: ExpoConfig = {
   name: 'dizuzudazi',
@@ -132,6 +134,22 @@ const config: ExpoConfig = {
         // Only controls on the lock screen need it, and the app has none.
         enableBackgroundPlayback: false,
         enableBackgroundRecording: !isReview,
+      },
+    ],
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            {
+              fontFamily: 'Roboto',
+              fontDefinitions: [
+                { path: `${roboto}/400Regular/Roboto_400Regular.ttf`, weight: 400 },
+                { path: `${roboto}/700Bold/Roboto_700Bold.ttf`, weight: 700 },
+              ],
+            },
+          ],
+        },
       },
     ],
     'expo-video',

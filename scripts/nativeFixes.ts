@@ -2,6 +2,7 @@ import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
+  withAndroidStyles,
   withAppBuildGradle,
   withDangerousMod,
   withGradleProperties,
@@ -60,6 +61,19 @@ const drawnAnew = [
   'navigation',
 ];
 
+const theme = AndroidConfig.Styles.getAppThemeGroup();
+const textBox = { name: 'AppTextBox', parent: 'Widget.AppCompat.EditText' };
+
+/** What phones would otherwise decide about the look. */
+const looks = [
+  // Xiaomi's would paint the app dark at night, texts and pictures each in a way of its own.
+  { parent: theme, name: 'android:forceDarkAllowed', value: 'false' },
+  // Android 15 makes the lines of text boxes higher than React Native measures them, and cuts what is typed.
+  { parent: theme, name: 'editTextStyle', value: `@style/${textBox.name}` },
+  { parent: textBox, name: 'android:elegantTextHeight', value: 'false' },
+  { parent: textBox, name: 'android:useLocalePreferredLineHeightForMinimum', value: 'false' },
+];
+
 /** Completes the generated native projects. Named first among the plugins, it runs after all others. */
 const withNativeFixes: ConfigPlugin = (given) => {
   let config = withDangerousMod(given, [
@@ -88,6 +102,10 @@ const withNativeFixes: ConfigPlugin = (given) => {
     screen.$['android:configChanges'] = [...new Set([...known, ...drawnAnew])].join('|');
     const others = app.service?.filter(({ $ }) => $['android:name'] !== callService['android:name']) ?? [];
     app.service = hearsCalls ? [...others, { $: callService }] : others;
+    return mod;
+  });
+  config = withAndroidStyles(config, (mod) => {
+    for (const item of looks) AndroidConfig.Styles.assignStylesValue(mod.modResults, { add: true, ...item });
     return mod;
   });
   config = withAppBuildGradle(config, (mod) => {

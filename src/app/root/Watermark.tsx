@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { watermarkExemptDevices } from '@/api/appConfig';
+import { font } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 
 const columns = 4;
@@ -36,5 +37,5 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center', transform: [{ rotate: '-45deg' }] },
-  text: { color: 'rgba(0, 0, 0, 0.06)', userSelect: 'none' },
+  text: { ...font, color: 'rgba(0, 0, 0, 0.06)', userSelect: 'none' },
 });

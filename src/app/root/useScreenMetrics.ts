@@ -19,7 +19,8 @@ export function useScreenMetrics() {
 
   useEffect(() => {
     const height = laidOut || window.height;
-    if (height >= window.height) store.dispatch(update({ screenHeight: height }));
+    // Phones tell layouts less exactly, so that a height can be lower than itself.
+    if (height > window.height - 1) store.dispatch(update({ screenHeight: height }));
   }, [laidOut, window.height]);
 
   useEffect(() => {

@@ -6,6 +6,7 @@ import { Touch } from '@/components/ui/Touch';
 import { TxtInput } from '@/components/ui/TxtInput';
 import { useTextScale } from '@/components/ui/textScale';
 import { colors } from '@/components/ui/theme';
+import { device } from '@/platform/device';
 
 interface FilterSearchInputProps {
   /** Read when the field is created. */
@@ -23,6 +24,7 @@ interface FilterSearchInputProps {
 export function FilterSearchInput({ initValue = '', handleChange, delay = 300, ...look }: FilterSearchInputProps) {
   const { placeholder = '请输入搜索内容', small, hiddenBorder, style } = look;
   const [text, setText] = useState(initValue);
+  const [focused, setFocused] = useState(false);
   const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
   // Beside other filters there is little room: in large letters the placeholder would be cut off.
   const fitting = (width - start) / placeholder.length / useTextScale();
@@ -37,7 +39,9 @@ export function FilterSearchInput({ initValue = '', handleChange, delay = 300, .
   const type = (typed: string) => {
     setText(typed);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => latest.current(typed), delay);
+    // iPhones also tell the letters that a Chinese character is typed with.
+    const isUnfinished = device.system === 'ios' && /[a-z]$/.test(typed);
+    timer.current = setTimeout(() => latest.current(typed), isUnfinished ? 1000 : delay);
   };
   const clear = () => {
     setText('');
@@ -53,8 +57,11 @@ export function FilterSearchInput({ initValue = '', handleChange, delay = 300, .
         placeholder={placeholder}
         placeholderTextColor={colors.c9}
         returnKeyType="search"
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={[styles.input, { fontSize: text ? size : hintSize }]}
+        // Letters that change their size while a Chinese character is typed may end it on iPhones.
+        style={[styles.input, { fontSize: text || focused ? size : hintSize }]}
       />
       <Touch onPress={clear} style={styles.icon} accessibilityLabel={text ? '清空搜索' : '搜索'}>
         {text ? <CircleX size={16} color={colors.caf} /> : <Search size={16} color={colors.caf} />}

@@ -233,6 +233,7 @@ test('fields of the screen’s own stand among the others, and rows can follow w
 
 test.each([
   ['+86 139 1234 5678', phoneRow, '13912345678'],
+  ['\u202a139 1234 5678\u202c', phoneRow, '13912345678'],
   ['0512-6618 2016', phoneRow, '051266182016'],
   ['139123456789012', phoneRow, '139123456789'],
   ['320501 19940901 246X', { type: 'cardTextInput', isCode: true, maxLength: 18 } as const, '32050119940901246X'],
@@ -240,6 +241,15 @@ test.each([
   const { validate } = show([text('number', row)]);
   fireEvent.changeText(box('number'), pasted);
   expect(validate().data).toEqual({ number: kept });
+});
+
+test('a full box keeps its last character when one more is typed, and a longer text from before its end', () => {
+  const rows = [text('card', { isCode: true, maxLength: 4 }), text('name', { maxLength: 4 })];
+  const { validate } = show(rows, { defaultValue: { card: '246X', name: '苏州地产公司' } });
+  fireEvent.changeText(box('card'), '2546X');
+  expect(validate().data).toMatchObject({ card: '246X' });
+  // Android cuts what it shows at this length.
+  expect(box('name').props.maxLength).toBe(6);
 });
 
 test('what nobody has filled follows the clock, until it is changed', () => {

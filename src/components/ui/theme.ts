@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 export const colors = {
   primary: '#0090FF',
   bg1: '#74BEFF',
@@ -28,6 +30,12 @@ export type Color = keyof typeof colors;
 
 /** What deletes is red, wherever it stands. */
 export const isDeletion = (label: string) => label.includes('删除');
+
+/**
+ * Android phones with a font of their own draw texts in it that React Native has measured in another one, and cut off
+ * their ends. They keep to a font that is named, and that the build brings along.
+ */
+export const font = { fontFamily: Platform.OS === 'android' ? 'Roboto' : undefined };
 
 export type FontSize = 36 | 30 | 26 | 24 | 22 | 20 | 18 | 16 | 14 | 12 | 10 | 8;
 

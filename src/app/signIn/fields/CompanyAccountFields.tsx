@@ -15,7 +15,8 @@ export const noAccount: CompanyAccount = { company: '', employee: '', password: 
 
 interface CompanyAccountFieldsProps {
   account: CompanyAccount;
-  onChange(account: CompanyAccount): void;
+  /** Gets what changes the account: a saved password fills two boxes at once. */
+  onChange(change: (before: CompanyAccount) => CompanyAccount): void;
   onSubmit(): void;
 }
 
@@ -29,7 +30,7 @@ export function CompanyAccountFields({ account, onChange, onSubmit }: CompanyAcc
         placeholder="请输入公司账号"
         autoComplete="organization"
         value={account.company}
-        onChangeText={(company) => onChange({ ...account, company })}
+        onChangeText={(company) => onChange((before) => ({ ...before, company }))}
         next={employeeField}
       />
       <InputRow
@@ -38,7 +39,7 @@ export function CompanyAccountFields({ account, onChange, onSubmit }: CompanyAcc
         placeholder="请输入员工账号"
         autoComplete="username"
         value={account.employee}
-        onChangeText={(employee) => onChange({ ...account, employee })}
+        onChangeText={(employee) => onChange((before) => ({ ...before, employee }))}
         next={passwordField}
       />
       <InputRow
@@ -48,7 +49,7 @@ export function CompanyAccountFields({ account, onChange, onSubmit }: CompanyAcc
         autoComplete="current-password"
         secureTextEntry
         value={account.password}
-        onChangeText={(password) => onChange({ ...account, password })}
+        onChangeText={(password) => onChange((before) => ({ ...before, password }))}
         onSubmitEditing={onSubmit}
       />
     </>

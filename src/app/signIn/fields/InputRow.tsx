@@ -21,7 +21,6 @@ export function InputRow({ ref, leading, next, trailing, ...input }: InputRowPro
         ref={ref}
         accessibilityLabel={input.placeholder}
         placeholderTextColor={colors.caf}
-        autoCorrect={false}
         returnKeyType={next ? 'next' : 'done'}
         onSubmitEditing={() => next?.current?.focus()}
         submitBehavior={next ? 'submit' : 'blurAndSubmit'}

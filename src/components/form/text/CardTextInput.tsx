@@ -1,4 +1,5 @@
-import { type KeyboardTypeOptions, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type KeyboardTypeOptions, Platform, StyleSheet, type TextInputInstance } from 'react-native';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput, textOf } from '../FieldInput';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
@@ -38,6 +39,13 @@ export function CardTextInput(props: CardTextInputProps) {
   const { hint, report } = useField({ ...props, value }, (text) =>
     locked && text ? undefined : checkTextInput(props, text ?? ''),
   );
+  const change = (text: string) => {
+    if (!bare) return report(text);
+    const typed = bare(text);
+    // One more character in a full box would push out the last one.
+    if (value.length === maxLength && typed.length === maxLength + 1) return;
+    report(typed.slice(0, maxLength));
+  };
   return (
     <FieldFrame
       {...props}
@@ -45,9 +53,10 @@ export function CardTextInput(props: CardTextInputProps) {
       disabled={locked}
       right={
         <FieldInput
+          ref={useStartInView(value)}
           accessibilityLabel={label}
           value={value}
-          onChangeText={(text) => report(bare ? bare(text).slice(0, maxLength) : text)}
+          onChangeText={change}
           disabled={locked}
           // A locked text can't be scrolled, so all of it is shown.
           multiline={locked && !hiddenText}
@@ -61,6 +70,21 @@ export function CardTextInput(props: CardTextInputProps) {
       }
     />
   );
+}
+
+/** Android shows the end of a text that is longer than its box, unless the caret stands at the start. */
+function useStartInView(value: string) {
+  const box = useRef<TextInputInstance>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caret moves with each new value
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    // A command reaches the box before the text that is drawn with it.
+    const timer = setTimeout(() => {
+      if (!box.current?.isFocused()) box.current?.setSelection?.(0, 0);
+    }, 50);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return box;
 }
 
 const styles = StyleSheet.create({

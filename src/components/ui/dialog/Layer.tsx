@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { Keyboard, Modal } from 'react-native';
 
 export interface LayerProps {
   visible: boolean;
@@ -11,13 +11,19 @@ export interface LayerProps {
 }
 
 /** Fades in over the whole screen and lies above every layer that opened before. */
-export const Layer = ({ onClose, ...props }: LayerProps) => (
-  <Modal
-    {...props}
-    onRequestClose={onClose}
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType="fade"
-  />
-);
+export function Layer({ onClose, ...props }: LayerProps) {
+  // A text box beneath would keep the focus, and open the keyboard again once the layer has closed.
+  useLayoutEffect(() => {
+    if (props.visible) Keyboard.dismiss();
+  }, [props.visible]);
+  return (
+    <Modal
+      {...props}
+      onRequestClose={onClose}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+    />
+  );
+}

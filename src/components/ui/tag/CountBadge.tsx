@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { colors } from '../theme';
+import { colors, font } from '../theme';
 
 interface CountBadgeProps {
   count: number;
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
   },
   small: { minWidth: 14, height: 14, paddingHorizontal: 3 },
-  count: { fontSize: 12, color: colors.cf },
+  count: { ...font, fontSize: 12, color: colors.cf },
   smallCount: { fontSize: 9, lineHeight: 14 },
 });

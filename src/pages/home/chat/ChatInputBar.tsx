@@ -7,6 +7,7 @@ import { FieldInput } from '@/components/form/FieldInput';
 import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
+import { device } from '@/platform/device';
 import { im } from '@/platform/im';
 import { type ImMessage, type ImSending, unknownReceiver } from '@/platform/im/types';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -49,7 +50,8 @@ export function ChatInputBar({ partner, messages, onSent }: ChatInputBarProps) {
       </Touch>
       <FieldInput
         multiline
-        autoCorrect={false}
+        // Android keyboards would suggest nothing.
+        autoCorrect={device.system === 'ios' ? false : undefined}
         placeholder="请输入文字"
         value={text}
         onChangeText={draft.set}

@@ -71,7 +71,7 @@ function Entry({ onClose, successEdit }: Omit<ChangePasswordDialogProps, 'visibl
               placeholder={placeholder}
               value={entered[key]}
               disabled={writing}
-              onChangeText={(typed) => setEntered({ ...entered, [key]: typed })}
+              onChangeText={(typed) => setEntered((before) => ({ ...before, [key]: typed }))}
               style={styles.input}
             />
           </View>
