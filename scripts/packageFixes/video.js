@@ -2,8 +2,15 @@
 
 /** @type {PackageFixes} */
 module.exports = {
-  // Upright videos lie on their side in the file, and the size reported would be that of the file, not of the picture.
   android: [
+    // A video would go on aloud when earphones are pulled out.
+    {
+      file: 'node_modules/expo-video/android/src/main/java/expo/modules/video/player/VideoPlayer.kt',
+      wrong: '      setLoadControl(loadControl)',
+      right: `      setLoadControl(loadControl)
+      setHandleAudioBecomingNoisy(true)`,
+    },
+    // Upright videos lie on their side in the file, and the size reported would be that of the file, not of the picture.
     {
       file: 'node_modules/expo-video/android/src/main/java/expo/modules/video/records/VideoSize.kt',
       wrong: 'this(format.width, format.height)',

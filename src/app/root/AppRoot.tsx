@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -15,6 +16,8 @@ import { RootNavigator } from './RootNavigator';
 // The splash screen stays until the saved state is restored and the first screen is rendered.
 void SplashScreen.preventAutoHideAsync();
 offerScreens();
+// Centred, as by default, but not by a division by the picture's size, at which an empty one ends the app on iPhones.
+Object.assign(Image, { defaultProps: { contentPosition: {} } });
 /** Begun before the first render: in a browser the state is restored by then, which saves a second one. */
 const restoring = persistor.ready;
 

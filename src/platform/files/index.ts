@@ -24,16 +24,24 @@ const toFile = ({ uri, fileName, mimeType, fileSize, duration, type }: ImagePick
   duration: duration ? duration / 1000 : undefined,
 });
 
+interface PictureChange {
+  isPng?: boolean;
+  compress?: number;
+  /** A picture with a longer side, in pixels, is made smaller. */
+  maxSide?: number;
+  change?(context: ImageManipulatorContext): void;
+}
+
 /** Changes a picture and saves it anew, which drops hidden data such as where it was taken. */
 async function changed(
-  asset: ImagePickerAsset,
-  change: (context: ImageManipulatorContext) => void,
-  { isPng = false, compress = 1 }: { isPng?: boolean; compress?: number },
+  asset: Pick<PickedFile, 'uri'>,
+  { isPng = false, compress = 1, maxSide, change }: PictureChange,
 ): Promise<PickedFile> {
   try {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-    const context = ImageManipulator.manipulate(asset.uri);
-    change(context);
+    // Made smaller later on, a photo would first be unpacked whole.
+    const context = ImageManipulator.manipulate(asset.uri, maxSide ? { maxWidth: maxSide, maxHeight: maxSide } : {});
+    change?.(context);
     const picture = await context.renderAsync();
     const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress });
     // Both hold a whole picture, and many of them fill the memory before the phone sees that nobody needs them.
@@ -47,31 +55,29 @@ async function changed(
 
 /** The system's own cropper knows no exact sizes, on iOS not even other shapes than a square. */
 const cut = (asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop']>) =>
-  changed(asset, (context) => context.crop(middleOf(asset.width, asset.height, crop)).resize(crop), {
+  changed(asset, {
     isPng: asset.mimeType === 'image/png',
+    change: (context) => context.crop(middleOf(asset.width, asset.height, crop)).resize(crop),
   });
 
-function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number) {
-  const { width, height } = asset;
-  const fit = (context: ImageManipulatorContext) => {
-    // The other side shrinks in proportion.
-    if (Math.max(width, height) > maxSide) context.resize(width > height ? { width: maxSide } : { height: maxSide });
-  };
-  return changed(asset, fit, { compress });
-}
-
-/** iPhones, and Android before 10, hand over with a photo where it was taken. */
-const tellsPlace = device.system === 'ios' || device.systemLevel < 29;
+/** iPhones, and Android before 13, hand over with a photo where it was taken. */
+const tellsPlace = device.system === 'ios' || device.systemLevel < 33;
 /** Neither browsers nor older phones can show the format in which iPhones take photos. */
 const toSave = tellsPlace ? /hei[cf]|jpe?g/i : /hei[cf]/i;
 const shown = (asset: ImagePickerAsset) =>
-  toSave.test(asset.mimeType ?? '') ? shrunk(asset, Number.POSITIVE_INFINITY, 0.9) : toFile(asset);
+  toSave.test(asset.mimeType ?? '') ? changed(asset, { compress: 0.9 }) : toFile(asset);
 
-async function toAlbum(uri: string): Promise<string> {
+/** For files that are deleted afterwards. */
+async function toAlbum(file: PickedFile): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) throw albumClosed;
-  const { id } = await Asset.create(uri);
+  const { id } = await Asset.create(file.uri).catch(async (error) => {
+    if (!file.type.startsWith('image')) throw error;
+    // Many websites deliver WebP under a name that ends in ".jpg", which the album refuses.
+    const picture = await changed(file, { compress: 0.9 });
+    return Asset.create(picture.uri).finally(() => files.remove(picture));
+  });
   // iOS knows its album entries by their ids without the package's prefix.
   return id.replace(/^ph:\/\//, '');
 }
@@ -108,7 +114,7 @@ export const files: Files = {
       quality: maxSide ? 1 : quality,
     });
     const [photo] = assets ?? [];
-    return photo && (maxSide ? shrunk(photo, maxSide, quality) : toFile(photo));
+    return photo && (maxSide ? changed(photo, { maxSide, compress: quality }) : toFile(photo));
   },
 
   async pickDocument(type = '*/*') {
@@ -129,7 +135,7 @@ export const files: Files = {
       const { shareAsync } = await import('expo-sharing');
       return shareAsync(file.uri, { mimeType: file.type || undefined });
     }
-    await toAlbum(file.uri).finally(() => files.remove(file));
+    await toAlbum(file).finally(() => files.remove(file));
   },
 
   async copy(url, name, { onProgress, signal } = {}) {
@@ -164,7 +170,7 @@ export const files: Files = {
   // A JPEG ends at 65,500. iPhones take the picture through their graphics chip, which leaves a higher one blank.
   tallest: device.system === 'ios' ? 16_384 : 65_500,
 
-  keep: ({ uri }) => toAlbum(uri),
+  keep: toAlbum,
 
   remove({ uri }) {
     import('expo-file-system').then(({ File }) => new File(uri).delete()).catch(() => {});

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { encodedUrl } from '../encodedUrl';
 import { setAudioMode } from '../sound/audioMode';
 import type { FirstFrame, VideoProps } from './types';
@@ -20,6 +20,8 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
     made.loop = loop;
     // Android otherwise raises voices with the speed.
     made.preservesPitch = true;
+    // Android's own limit is more than phones with little memory have.
+    made.bufferOptions = { maxBufferBytes: 32 * 1024 * 1024 };
   });
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
     events.onLoad({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 }),
@@ -52,7 +54,8 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
   }, [wasPaused]);
 
   return (
-    <>
+    // On Android the player would report touches by itself, in a turned video at a wrong place.
+    <View style={styles.place}>
       <VideoView
         player={player}
         nativeControls={false}
@@ -63,8 +66,14 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
         onFirstFrameRender={() => setStarted(true)}
       />
       {!started && poster && <Image source={poster} contentFit="contain" style={StyleSheet.absoluteFill} />}
-    </>
+    </View>
   );
 }
 
-export const firstFrame: FirstFrame = (uri) => getThumbnailAsync(uri, { time: 1 });
+/** In some videos the picture starts after the sound, and iPhones find no frame before it does. */
+export const firstFrame: FirstFrame = (uri) =>
+  getThumbnailAsync(uri, { time: 1 }).catch(() => getThumbnailAsync(uri, { time: 1000 }));
+
+const styles = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -38,7 +38,8 @@ export function VideoStage({ playback, bars, fullScreen, setFullScreen, ...props
   const barHeight = useAppInfo((app) => app.barHeight);
   const insets = use(SafeAreaInsetsContext);
   const length = height - barHeight - (insets?.bottom ?? 0);
-  const turned = fullScreen && !playback.isPortrait;
+  // Tablets and folding phones may have a window that lies by itself.
+  const turned = fullScreen && !playback.isPortrait && height > width;
   const { key, ...view } = playback.view;
   return (
     <View style={[styles.screen, { paddingTop: barHeight }]}>

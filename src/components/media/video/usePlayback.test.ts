@@ -54,6 +54,23 @@ test('each version goes on where it is told to, and what was held plays again', 
   expect(result.current.paused).toBe(false);
 });
 
+test('what broke off is opened again where it was, wherever it had started', () => {
+  const { result } = renderHook(() => usePlayback('a', { startAt: () => 30 }));
+  const seek = jest.fn();
+  (result.current.view.ref as { current: object }).current = { seek };
+  const load = () => act(() => result.current.view.onLoad({ duration: 60, width: 2, height: 1 }));
+  load();
+  act(() => result.current.view.onProgress(42));
+  const before = result.current.view.key;
+  act(() => result.current.view.onFail());
+  act(() => result.current.toggle());
+  expect(result.current.view.key).not.toBe(before);
+  load();
+  expect(seek).toHaveBeenLastCalledWith(42);
+  load();
+  expect(seek).toHaveBeenLastCalledWith(30);
+});
+
 test('phones pause a video: it goes on when the app is back, and shows that it waits for the user after a call', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { result } = renderHook(() => usePlayback('a'));

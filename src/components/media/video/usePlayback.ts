@@ -31,7 +31,7 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
   const [ended, setEnded] = useKeptState('ended', false);
   const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
   const [position, setPosition] = useKeptState('position', 0);
-  /** Where it was when another screen covered its popup; only the first load goes on there. */
+  /** Where it was when another screen covered its popup, or when it broke off; only the next load goes on there. */
   const left = useRef(position);
   /** The position at which playback has stalled. */
   const [stalledAt, setStalledAt] = useState<number | null>(null);
@@ -56,6 +56,7 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
   const toggle = () => {
     if (!stopped) return setStopped(true);
     if (failed) {
+      left.current = position;
       setFailed(false);
       setAttempt(attempt + 1);
     }
@@ -84,7 +85,7 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
       paused,
       onLoad: (loaded: typeof size) => {
         setSize(loaded);
-        const start = startAt?.() ?? left.current;
+        const start = left.current || startAt?.();
         left.current = 0;
         if (!start) return;
         setPosition(start);

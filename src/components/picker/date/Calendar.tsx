@@ -65,6 +65,8 @@ export function Calendar({ startAt, renderDay }: CalendarProps) {
         <MonthWheels count={months.length} at={shown} onChange={setShown} />
       ) : (
         <FlatList
+          // In a window that has become wider or narrower, the same place belongs to another decade.
+          key={width}
           ref={pages}
           horizontal
           pagingEnabled

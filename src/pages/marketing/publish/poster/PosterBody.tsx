@@ -32,7 +32,8 @@ interface PosterBodyProps {
 
 /** The poster of a house, which is saved and shared as a picture. */
 export function PosterBody({ ref, house, template, photos, code, retryCode, onAwait, pickMedia }: PosterBodyProps) {
-  const width = useWindowDimensions().width - 80;
+  // In the wide window of a tablet the letters, which don't grow, would be lost on it.
+  const width = Math.min(useWindowDimensions().width, 440) - 80;
   const { Grid, startColor } = template;
   return (
     <DesignedTexts>
