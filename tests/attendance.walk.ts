@@ -15,6 +15,13 @@ const withCamera = (page: Page) =>
     };
   });
 
+/** Puts the phone somewhere else, or switches its location off. */
+const moveTo = (page: Page, coords?: { latitude: number; longitude: number }) =>
+  page.evaluate((coords) => {
+    navigator.geolocation.getCurrentPosition = (found, lost) =>
+      coords ? found({ coords } as GeolocationPosition) : lost?.({} as GeolocationPositionError);
+  }, coords);
+
 async function close(page: Page, result: string) {
   await expect(shown(page, result)).toBeVisible();
   await labelled(page, '关闭').click();
@@ -37,7 +44,14 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
   await page.clock.fastForward('12:00');
   await page.reload();
   await expect(shown(page, '已经迟到')).toContainText('7\u00A0分钟了！');
+  // The phone's location is switched on only when the screen is open.
+  await moveTo(page);
+  await page.route('**/position', (route) => route.abort());
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/position'));
   await tap(page, '立即打卡');
+  await failed;
+  await moveTo(page, { latitude: 31.2989, longitude: 120.5853 });
+  await page.clock.fastForward('00:15');
   await tap(page, '上班');
   await tap(page, '拍照');
   await close(page, '上班打卡成功');
@@ -50,10 +64,7 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
   await page.clock.fastForward('06:30:00');
 
   // The user clocks out at another place.
-  await page.evaluate(() => {
-    const coords = { latitude: 31.3, longitude: 120.6 };
-    navigator.geolocation.getCurrentPosition = (found) => found({ coords } as GeolocationPosition);
-  });
+  await moveTo(page, { latitude: 31.3, longitude: 120.6 });
   sandbox.order('kqPunch', { status: 500 });
   await tap(page, '下班');
   await tap(page, '拍照');

@@ -1,5 +1,5 @@
-import { start } from './steps';
-import { expect, shown, tap, test } from './walk';
+import { agree, start } from './steps';
+import { control, expect, labelled, shown, tap, test } from './walk';
 
 test('nothing is sent before the user consents, who may read first and refuse', async ({ page, sandbox }) => {
   await page.goto('/');
@@ -27,4 +27,24 @@ test('nothing is sent before the user consents, who may read first and refuse', 
   await page.reload();
   await expect(shown(page, '微信登录/注册')).toBeVisible();
   await expect(question).toBeHidden();
+});
+
+test.describe('on an iPhone, which goes on after a refusal', () => {
+  test.use({ settings: { APP_SYSTEM: 'ios' }, permissions: [] });
+
+  test('the position is asked for only with the tick', async ({ page }) => {
+    await page.goto('/');
+    await tap(page, '不同意');
+    await tap(page, '账号登录');
+    const question = shown(page, '开启定位');
+    for (const place of [labelled(page, '所在城市 未知'), control(page, '立即注册')]) {
+      await place.click();
+      await expect(shown(page, '请同意协议')).toBeVisible();
+      await expect(shown(page, '请同意协议')).toBeHidden();
+      await expect(question).toBeHidden();
+    }
+    await agree(page);
+    await labelled(page, '所在城市 未知').click();
+    await expect(question).toBeVisible();
+  });
 });

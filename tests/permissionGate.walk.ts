@@ -1,9 +1,9 @@
 import { prepareSignIn, skipIntro } from './steps';
-import { expect, shown, tap, test } from './walk';
+import { callsOf, expect, shown, tap, test } from './walk';
 
 test.use({ permissions: [] });
 
-test('nobody works without the position until it is granted', async ({ page, context }) => {
+test('nobody works without the position until it is granted', async ({ page, context, sandbox }) => {
   await prepareSignIn(page);
   await tap(page, '登录');
   await tap(page, '取消');
@@ -24,9 +24,11 @@ test('nobody works without the position until it is granted', async ({ page, con
   await tap(page, '林晓雯');
   await skipIntro(page);
   await expect(gate).toBeVisible();
+  expect(callsOf(sandbox, 'postLocation')).toEqual([]);
   await context.grantPermissions(['geolocation']);
   await shown(page, '去授权').click();
   await expect(gate).toBeHidden();
+  await expect.poll(() => callsOf(sandbox, 'postLocation')).toHaveLength(1);
   await tap(page, '我的');
   await expect(shown(page, '退出登录')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { type CancelFlag, request } from '@/api/request';
 import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
@@ -30,7 +30,12 @@ function Reminder() {
   useEffect(() => {
     const cancelFlag: CancelFlag = {};
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const check = () =>
+    const checkLater = () => {
+      timer = setTimeout(check, checkedEvery);
+    };
+    const check = () => {
+      // iPhones that report their position keep the app running in the background.
+      if (AppState.currentState === 'background') return checkLater();
       request({
         fetchName: 'getKqRule',
         cancelFlag,
@@ -39,11 +44,12 @@ function Reminder() {
           const left = minutesToWork(rule);
           const due = left !== undefined && left <= remindedBefore;
           if (due) setMinutes(left);
-          else if (left) timer = setTimeout(check, checkedEvery);
+          else if (left) checkLater();
           setVisible(due);
           announce(due);
         },
       });
+    };
     check();
     return () => {
       clearTimeout(timer);

@@ -1,11 +1,12 @@
 import { ImageBackground } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { signOut } from '@/store/signOut';
+import { startReporter } from '../signIn/steps/startReporter';
 import { PermissionList } from './PermissionList';
 import { useRequiredPermissions } from './useRequiredPermissions';
 
@@ -13,6 +14,12 @@ import { useRequiredPermissions } from './useRequiredPermissions';
 export function PermissionGate() {
   const { infos, missing, recheck } = useRequiredPermissions();
   const [leaving, setLeaving] = useState(false);
+  const wasMissing = useRef(false);
+  useEffect(() => {
+    // At the sign-in, positions are reported only if all permissions for them had been granted by then.
+    if (wasMissing.current && !missing) void startReporter();
+    wasMissing.current = missing;
+  }, [missing]);
 
   const leave = () => {
     setLeaving(true);

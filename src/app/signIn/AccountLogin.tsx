@@ -7,7 +7,7 @@ import { useAppState } from '@/store/store';
 import { AccountForm } from './AccountForm';
 import { LoginHistory } from './parts/LoginHistory';
 import { LoginWays } from './parts/LoginWays';
-import { hasAgreed } from './steps/hasAgreed';
+import { hasAgreed, hasConsented } from './steps/hasAgreed';
 import { type LoginWay, useSignIn } from './steps/useSignIn';
 import { useSignInGate } from './steps/useSignInGate';
 
@@ -29,7 +29,7 @@ export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
           handleLogin={handleLogin}
           logining={signingIn}
           city={city}
-          openModal={() => askForLocation()}
+          openModal={() => hasConsented() && askForLocation()}
         />
         <LoginHistory />
         <LoginWays ways={['douyin', 'wechat', 'phone']} />

@@ -14,7 +14,7 @@ import { LoginBackBar } from './parts/LoginBackBar';
 import { LoginBackdrop } from './parts/LoginBackdrop';
 import { LoginLogo } from './parts/LoginLogo';
 import { QuickPassRegister } from './register/QuickPassRegister';
-import { hasAgreed } from './steps/hasAgreed';
+import { hasAgreed, hasConsented } from './steps/hasAgreed';
 import { isMobileNumber } from './steps/mobileNumber';
 import { useSignIn } from './steps/useSignIn';
 
@@ -34,7 +34,7 @@ export function PhoneLoginForm({ goBack }: { goBack(): void }) {
     <View>
       <LoginBackdrop />
       <LoginBackBar goBack={goBack}>
-        <CityMark city={city} onPress={() => initGeo(undefined, true)} />
+        <CityMark city={city} onPress={() => hasConsented() && initGeo(undefined, true)} />
       </LoginBackBar>
       <LoginLogo style={styles.logo} />
       <View style={styles.fields}>

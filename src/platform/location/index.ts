@@ -1,5 +1,6 @@
 import { device } from '@/platform/device';
 import { runDue } from '@/platform/timer';
+import { whenActive } from '@/platform/whenActive';
 import type { Location, PositionInfo } from './types';
 
 const wokenEvery = 60_000;
@@ -20,14 +21,27 @@ function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
   return Promise.race([answer, limit]).finally(() => clearTimeout(timer));
 }
 
+/**
+ * iPhones halt an app in the background that waits for its user to move, so there the service tells every position, but
+ * looks up no address for it.
+ */
+function follow(sdk: Awaited<ReturnType<typeof load>>) {
+  if (isIos) {
+    sdk.setDistanceFilter(-1);
+    sdk.setLocatingWithReGeocode(false);
+  }
+  sdk.start();
+}
+
 /** While it follows the phone, the service on iOS leaves the question for a single fix unanswered. */
 async function takeFix(): Promise<PositionInfo> {
   const sdk = await load();
   if (isIos && following) sdk.stop();
+  if (isIos) sdk.setLocatingWithReGeocode(true);
   try {
     return { ...(await inTime(sdk.getCurrentLocation())) } as PositionInfo;
   } finally {
-    if (isIos && following) sdk.start();
+    if (isIos && following) follow(sdk);
   }
 }
 
@@ -38,6 +52,9 @@ export const location: Location = {
     sdk.setPrivacyConfig({ hasShow: true, hasContainsPrivacy: true, hasAgree: true });
     sdk.initSDK({ androidKey: key, iosKey: key });
     sdk.setLocatingWithReGeocode(true);
+    // On iOS a fix that is less exact than wanted comes only after this time, which must end before ours.
+    sdk.setLocationTimeout(5);
+    sdk.setReGeocodeTimeout(3);
   },
   current() {
     fix ??= takeFix().finally(() => {
@@ -52,8 +69,15 @@ export const location: Location = {
     sdk.setAllowsBackgroundLocationUpdates(true);
     sdk.setInterval(wokenEvery);
     updates = sdk.addLocationListener(runDue);
-    // On iOS a fix under way starts the updates itself when it is done.
-    if (!isIos || !fix) sdk.start();
+    if (isIos) {
+      // A fix under way starts the updates itself when it is done.
+      if (!fix) follow(sdk);
+      return;
+    }
+    // Android starts no service from the background.
+    whenActive(() => {
+      if (following) follow(sdk);
+    });
   },
   async rest() {
     if (!following) return;

@@ -1,11 +1,32 @@
 import { Circle, MapView, type MapViewRef, Marker, Polyline } from 'expo-gaode-map';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps } from './types';
+import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps, MapPoint, VisibleMap } from './types';
+
+const restFor = 200;
 
 export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onRest, children }: InteractiveMapProps) {
   const map = useRef<MapViewRef>(null);
   const [start] = useState(camera);
+  const newest = useRef(onRest);
+  useLayoutEffect(() => {
+    newest.current = onRest;
+  });
+  /** What is told once the map has stayed there: iPhones report a rest with every frame of a pinch. */
+  const resting = useRef<{ view: VisibleMap; timer: ReturnType<typeof setTimeout> }>(undefined);
+  useEffect(() => () => clearTimeout(resting.current?.timer), []);
+
+  const rest = (view: VisibleMap) => {
+    clearTimeout(resting.current?.timer);
+    resting.current = { view, timer: setTimeout(() => newest.current?.(view), restFor) };
+  };
+  const move = (centre: MapPoint, zoom?: number) => {
+    const { target, zoom: before } = resting.current?.view ?? {};
+    // The last step of a movement may be told after its end.
+    const isSame = centre.latitude === target?.latitude && centre.longitude === target.longitude && zoom === before;
+    if (!isSame) clearTimeout(resting.current?.timer);
+    onMove?.(centre);
+  };
   useImperativeHandle(ref, () => ({
     moveTo({ target, zoom }) {
       // Android would read a missing zoom as 0.
@@ -26,10 +47,12 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onR
       tiltGesturesEnabled={false}
       zoomGesturesEnabled={!still}
       scrollGesturesEnabled={!still}
-      onCameraMove={({ nativeEvent: { cameraPosition } }) => cameraPosition.target && onMove?.(cameraPosition.target)}
+      onCameraMove={({ nativeEvent: { cameraPosition } }) => {
+        if (cameraPosition.target) move(cameraPosition.target, cameraPosition.zoom);
+      }}
       onCameraIdle={({ nativeEvent: { cameraPosition, latLngBounds } }) => {
         const { target, zoom = 0 } = cameraPosition;
-        if (target) onRest?.({ target, zoom, northEast: latLngBounds.northeast, southWest: latLngBounds.southwest });
+        if (target) rest({ target, zoom, northEast: latLngBounds.northeast, southWest: latLngBounds.southwest });
       }}
     >
       {children}

@@ -1,3 +1,5 @@
+import { device } from '@/platform/device';
+import { whenActive } from '@/platform/whenActive';
 import type { Permission, Permissions } from './types';
 
 interface Answer {
@@ -74,5 +76,12 @@ async function ask(how: keyof Question, permissions: readonly Permission[]): Pro
 
 export const permissions: Permissions = {
   check: (wanted) => ask('get', wanted),
-  request: (wanted) => ask('request', wanted),
+  async request(wanted) {
+    // Android would pause the app to ask for what it has already.
+    const granted = await ask('get', wanted);
+    if (granted.every(Boolean)) return granted;
+    // While another question closes, iPhones would take one for the position as refused without showing it.
+    if (device.system === 'ios') await new Promise<void>(whenActive);
+    return ask('request', wanted);
+  },
 };

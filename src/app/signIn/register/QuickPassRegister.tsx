@@ -11,6 +11,7 @@ import { checkLocation } from '@/platform/permissions/locationGrants';
 import { quickPass } from '@/platform/quickPass';
 import { setting } from '@/platform/settings';
 import { store } from '@/store/store';
+import { hasConsented } from '../steps/hasAgreed';
 import { useLocationQuestion } from '../steps/useLocationQuestion';
 import { useRegister } from '../steps/useRegister';
 
@@ -36,7 +37,8 @@ export function QuickPassRegister({ ref, text = '立即注册', paddingV = 10 }:
   const start = async () => {
     const { positionInfo, commonInfo } = store.getState();
     // Registering needs no position, only the permission to read it while the app is in use.
-    if (!positionInfo?.longitude && !(await checkLocation()).foreground) return askForLocation('foreground');
+    if (!positionInfo?.longitude && !(await checkLocation()).foreground)
+      return hasConsented() && askForLocation('foreground');
     if (!commonInfo.preFetchPhone) return navigation.navigate('PersonRegister');
     const result = await askCarrier(setting('CARRIER_APP_ID'), setting('CARRIER_APP_KEY'));
     if (result?.kind === 'otherPhone') navigation.push('PersonRegister');

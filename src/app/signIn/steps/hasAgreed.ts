@@ -7,3 +7,6 @@ export function hasAgreed(): boolean {
   if (!agreed) Toast.show('请同意协议');
   return agreed;
 }
+
+/** Whether the user accepted the terms, at the first start or by the tick: iPhones go on after a refusal at the start. */
+export const hasConsented = () => Boolean(store.getState().commonInfo.isPrivacy) || hasAgreed();

@@ -19,8 +19,8 @@ const padding = 6;
 /** A strip of letters to slide a finger along. */
 export function LetterIndex({ letters, onTouch, onPick, onLeave }: LetterIndexProps) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
-  // All stay within reach above a low screen's buttons.
-  const height = Math.min(width, (room - 2 * padding) / letters.length);
+  // All stay within reach above a low screen's buttons. Phones end the app for a text without a size.
+  const height = Math.max(1, Math.min(width, (room - 2 * padding) / letters.length));
   const top = useRef(0);
   const at = ({ nativeEvent }: GestureResponderEvent) =>
     Math.max(0, Math.min(letters.length - 1, Math.floor((nativeEvent.pageY - top.current - padding) / height)));

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
 import type { PunchKind } from '@/api/record/attendance/attendance';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -29,7 +29,10 @@ const clockNow = () => dayjs().format('HH:mm:ss');
 export function PunchButton({ today, isLocated, busy, punch }: PunchButtonProps) {
   const [clock, setClock] = useState(clockNow);
   useEffect(() => {
-    const timer = setInterval(() => setClock(clockNow()), 350);
+    const timer = setInterval(() => {
+      // iPhones that report their position keep the app running in the background.
+      if (AppState.currentState !== 'background') setClock(clockNow());
+    }, 350);
     return () => clearInterval(timer);
   }, []);
   const offer = today && isLocated ? offerAt(clock, today) : undefined;

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { request } from '@/api/request';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
@@ -10,6 +11,7 @@ import { type AttendanceToday, todayOf } from './attendanceToday';
 
 /** Milliseconds for which a found position is good enough for a punch. */
 const lasting = 300_000;
+const searchedEvery = 15_000;
 
 const isRecent = ({ at }: { at: number }) => Date.now() - at < lasting;
 
@@ -70,6 +72,17 @@ export function useAttendanceDay() {
   }, [isInFront]);
   useAppActive(comeBack);
   useNewDay(comeBack);
+
+  // The phone's location can be switched on from the top of the screen, without leaving the app.
+  const searchAgain = useEffectEvent(() => {
+    if (AppState.currentState !== 'background') locate();
+  });
+  const isLost = isInFront && !position;
+  useEffect(() => {
+    if (!isLost) return;
+    const timer = setInterval(() => searchAgain(), searchedEvery);
+    return () => clearInterval(timer);
+  }, [isLost]);
 
   return {
     today,

@@ -19,7 +19,10 @@ export function HouseSections({ customer, editable, recommend }: HouseSectionsPr
   const intentions = useIntentions(myCustomerNo, companyId);
   const [first] = intentions.data ?? [];
   const { latitude, longitude } = first?.houseObj ?? {};
-  const middle = latitude && longitude ? { ...first?.houseObj, latitude, longitude } : undefined;
+  const middle =
+    latitude && longitude
+      ? { ...first?.houseObj, latitude: Number(latitude), longitude: Number(longitude) }
+      : undefined;
   return (
     <Sections>
       <IntentionAddressSection

@@ -1,7 +1,6 @@
 /** @import { PackageFixes } from '../fixPackages' */
 
 const android = 'node_modules/expo-gaode-map/android/src/main/java/expo/modules/gaodemap';
-const ios = 'node_modules/expo-gaode-map/ios/overlays';
 
 /** @type {PackageFixes} */
 module.exports = {
@@ -38,11 +37,25 @@ module.exports = {
         begun = this
         if (!isWanted) stopSelf()`,
     },
-    // A marker would vanish half a second after React Native has moved it among its siblings.
+    // A marker would vanish half a second after React Native has moved it among its siblings. Its parent can't tell: the
+    // views of a screen that is closing keep theirs.
     {
       file: `${android}/ExpoGaodeMapView.kt`,
       wrong: 'child.removeMarker()',
-      right: 'if (child.parent == null) child.removeMarker()',
+      right: 'if (indexOfChild(child) < 0) child.removeMarker()',
+    },
+    // When it has loaded, the map goes to where it was to open: a place chosen before that would be undone.
+    {
+      file: `${android}/ExpoGaodeMapView.kt`,
+      wrong: '        cameraManager.moveCamera(position, duration)',
+      right: `        if (!isMapLoaded) initialCameraPosition = position
+        cameraManager.moveCamera(position, duration)`,
+    },
+    {
+      file: `${android}/ExpoGaodeMapView.kt`,
+      wrong: '        cameraManager.setCenter(center, animated)',
+      right: `        if (!isMapLoaded) initialCameraPosition = initialCameraPosition?.plus("target" to center)
+        cameraManager.setCenter(center, animated)`,
     },
     // Since Android 8, another method than the one that it overrides is told of changed colours and loaded pictures.
     {
@@ -86,55 +99,6 @@ module.exports = {
                     super.drawBitmap(readable, part, place, paint)
                 }
             }`,
-    },
-  ],
-  ios: [
-    // A marker that React Native has moved among its siblings would never come back.
-    {
-      file: `${ios}/MarkerView.swift`,
-      wrong: 'if lastSetMapView === map {',
-      right: 'if lastSetMapView === map, annotation != nil {',
-    },
-    // A marker would show only once all of its pictures have loaded, which some never do.
-    {
-      file: `${ios}/MarkerView.swift`,
-      wrong: `        if containsPendingImageContent(in: firstSubview) {
-            return nil
-        }`,
-      right: '        // Its pictures may come later.',
-    },
-    // Drawing a marker takes 30 ms. Also drawn before their size is known, a hundred would block the app for seconds.
-    {
-      file: `${ios}/MarkerView.swift`,
-      wrong: 'guard size.width > 0, size.height > 0 else {',
-      right: 'guard contentWidth > 0, contentHeight > 0 else {',
-    },
-    // To let pictures load, a marker would stay invisible for half a second whenever its look changes.
-    {
-      file: `${ios}/MarkerView.swift`,
-      wrong: 'asyncAfter(deadline: .now() + 0.5) { [weak self, weak annotationView]',
-      right: 'asyncAfter(deadline: .now() + 0.02) { [weak self, weak annotationView]',
-    },
-    // The package knows `zIndex` only on Android.
-    {
-      file: `${ios}/MarkerView.swift`,
-      wrong: '    private var annotationView: MAAnnotationView?\n',
-      right: `    private var annotationView: MAAnnotationView? {
-        didSet { annotationView?.zIndex = level }
-    }
-    var level = 0 {
-        didSet { annotationView?.zIndex = level }
-    }
-`,
-    },
-    {
-      file: `${ios}/MarkerViewModule.swift`,
-      wrong: '            Prop("title")',
-      right: `            Prop("zIndex") { (view: MarkerView, zIndex: Double) in
-                view.level = Int(zIndex)
-            }
-
-            Prop("title")`,
     },
   ],
 };
