@@ -42,7 +42,7 @@ export function SingleUploader({ info: { tips = '请上传' }, value, upload, ad
         </Touch>
       )}
       {upload && <UploadVeil percent={upload.percent} />}
-      {uri && <DeleteCorner onPress={remove} />}
+      {(uri || upload) && <DeleteCorner onPress={remove} />}
     </View>
   );
 }
