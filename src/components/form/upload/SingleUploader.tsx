@@ -31,9 +31,8 @@ export function SingleUploader({ info: { tips = '请上传' }, value, upload, ad
   const uri = upload?.file.uri || value || undefined;
   return (
     <View style={styles.box}>
-      {uri ? (
-        <Image source={toUri(uri, 'middle')} style={StyleSheet.absoluteFill} contentFit="cover" />
-      ) : (
+      {uri && <Image source={toUri(uri, 'middle')} style={StyleSheet.absoluteFill} contentFit="cover" />}
+      {!uri && !upload && (
         <Touch style={styles.empty} onPress={add} accessibilityLabel={tips}>
           <UploadIcon size={24} color={colors.caf} />
           <Txt size={12} color="c9">
