@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import { type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { Platform } from 'react-native';
 import { fallbackPosition, platformCompanyId, urlConfig } from './appConfig';
 import { client } from './client';
@@ -112,9 +112,10 @@ async function ask(config: AxiosRequestConfig, isRead = false) {
   try {
     return await client.request<unknown>(config);
   } catch (error) {
+    const isLost = isAxiosError(error) && error.code === 'ERR_NETWORK';
+    if (!isRead || !isLost || Platform.OS === 'web') throw error;
     const left = (client.defaults.timeout ?? 0) - (Date.now() - sent);
-    const isLost = isAxiosError(error) && error.code === AxiosError.ERR_NETWORK;
-    if (!isRead || !isLost || left < 1000 || Platform.OS === 'web') throw error;
+    if (left < 1000) throw error;
     return client.request<unknown>({ ...config, timeout: left });
   }
 }
