@@ -5,6 +5,8 @@
  */
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { AxiosError } from 'axios';
+import { client } from './client';
 import { onExpired, type RequestOptions, request } from './request';
 import { session } from './session';
 import { Toast } from './toast';
@@ -134,6 +136,18 @@ test('without a network the user reads that nothing was sent', async () => {
   const heard = await call();
   session.netType = '';
   expect(heard[0]).toEqual(['fail', '没有网络，请检查网络后重试']);
+});
+
+test.each([
+  [true, 'success'],
+  [undefined, 'fail'],
+])('after a lost connection, what only reads (%s) is asked once more: %s', async (isRead, heard) => {
+  answer = json({ success: true });
+  // So phones tell it, not Node.
+  const lost = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
+  const sent = jest.spyOn(client, 'request').mockRejectedValueOnce(lost);
+  expect((await call({ isRead }))[0]).toContain(heard);
+  sent.mockRestore();
 });
 
 test('an empty row of a ranking keeps its place', async () => {

@@ -1,4 +1,5 @@
 import { type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import { Platform } from 'react-native';
 import { fallbackPosition, platformCompanyId, urlConfig } from './appConfig';
 import { client } from './client';
 import { enrich } from './enrich';
@@ -44,6 +45,8 @@ export interface RequestOptions<Name extends FetchName = FetchName> {
   cancelFlag?: CancelFlag;
   /** Milliseconds in the place of the usual 30 s; 0 waits as long as it takes. */
   timeout?: number;
+  /** Nothing is written, so that a phone may ask once more when the connection has failed. */
+  isRead?: boolean;
   onUploadProgress?(percent: number, loaded: number, total: number): void;
   /** Writes this call to the console, in development only and without its secrets. */
   showLog?: boolean;
@@ -83,7 +86,7 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
     // Loaded on demand: few calls name their menu, and the cipher would slow down every start.
     if (options.menuId) config.headers.MID = (await import('./rsa')).rsaEncrypt(options.menuId);
     log('请求参数设置', config);
-    const { data } = await client.request<unknown>({ ...config, signal: abort.signal });
+    const { data } = await ask({ ...config, signal: abort.signal }, options.isRead);
     const { isRanking } = operations[fetchName] as Endpoint;
     const body = bodyOf(isRanking ? withAllRows(data) : data);
     ok = Boolean(Number(body.success));
@@ -101,6 +104,20 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   }
   log('请求时间：', `${Date.now() - sent}ms`);
   guarded(fetchName, () => final?.(ok));
+}
+
+/** A connection that was kept dies unnoticed while the app is away, and phones don't send a POST again by themselves. */
+async function ask(config: AxiosRequestConfig, isRead = false) {
+  const sent = Date.now();
+  try {
+    return await client.request<unknown>(config);
+  } catch (error) {
+    const isLost = isAxiosError(error) && error.code === 'ERR_NETWORK';
+    if (!isRead || !isLost || Platform.OS === 'web') throw error;
+    const left = (client.defaults.timeout ?? 0) - (Date.now() - sent);
+    if (left < 1000) throw error;
+    return client.request<unknown>({ ...config, timeout: left });
+  }
 }
 
 function settingsOf<Name extends FetchName>({ fetchName, params, ...options }: RequestOptions<Name>) {

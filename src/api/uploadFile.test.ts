@@ -65,6 +65,25 @@ test.each([
   jest.useRealTimers();
 });
 
+test.each([
+  ['', undefined],
+  [' from the disk', sendFromDisk],
+])('an upload%s that lost its connection is sent once more, under the same name', async (_from, send) => {
+  jest.useFakeTimers();
+  files.send = send;
+  const lost = new Error('Network Error');
+  post.mockReset().mockRejectedValueOnce(lost).mockResolvedValue({});
+  disk.mockReset().mockRejectedValueOnce(lost).mockResolvedValue({ status: 200, body: '', headers: {} });
+  const url = upload('a.jpg');
+  await jest.advanceTimersByTimeAsync(5000);
+  const keys = send
+    ? disk.mock.calls.map(([, options]) => options?.parameters?.key)
+    : post.mock.calls.map(([, form]) => (form as FormData).get('key'));
+  const key = new URL(await url).pathname.slice(1);
+  expect(keys).toEqual([key, key]);
+  jest.useRealTimers();
+});
+
 test('iPhones send from the disk, where a refusal counts as an answer', async () => {
   files.send = sendFromDisk;
   const progress = jest.fn();

@@ -1,6 +1,8 @@
 import axios from 'axios';
+import { Platform } from 'react-native';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
+import { secondTry } from '@/platform/secondTry';
 import type { UploadSign, UploadSignParams } from './record/app/upload';
 import { progressOf, request } from './request';
 import { Toast } from './toast';
@@ -9,6 +11,8 @@ import { randomText } from './value/randomText';
 interface Upload {
   file: PickedFile;
   params?: UploadSignParams;
+  /** Nobody waits for it: it may go on while the app is away, the screen may turn off, and its caller tries again. */
+  unattended?: boolean;
   progress?(percent: number, loaded: number, total: number): void;
   /** The address under which the file is stored. */
   success?(url: string): void;
@@ -17,15 +21,15 @@ interface Upload {
 }
 
 /** Sends a file straight to the object storage, under a policy that the backend issues for it. */
-export function uploadFile({ file, params, progress, success, fail }: Upload) {
+export function uploadFile({ params, success, fail, ...upload }: Upload) {
   request({
     fetchName: 'getUploadSign',
     params,
     success: (sign) => {
       // A directory of its own: files of one name never replace each other.
       const dir = `${sign.dir}${sign.dir && !sign.dir.endsWith('/') ? '/' : ''}${randomText(16)}/`;
-      const object = `${dir}${plainName(file.name)}`;
-      post(sign, object, file, progress).then(() => success?.(urlOf(sign.host, object)), fail);
+      const object = `${dir}${plainName(upload.file.name)}`;
+      post(sign, object, upload).then(() => success?.(urlOf(sign.host, object)), fail);
     },
     fail: (body) => {
       // Only the backend's own words mean something to the user.
@@ -36,10 +40,20 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
   });
 }
 
-/** A connection that breaks off may never say so: after a minute without any progress the upload has failed. */
-const stalledAfter = 60_000;
+/**
+ * A connection that breaks off may never say so: after a minute without any progress the upload has failed. It is looked
+ * at several times, since a phone that was asleep finds one timer overdue, however long that was.
+ */
+const lookedAtEvery = 10_000;
+const mostQuietLooks = 6;
 
-async function post(sign: UploadSign, object: string, file: PickedFile, progress: Upload['progress']) {
+const wasAnswered = (error: unknown) => error instanceof Error && 'response' in error && Boolean(error.response);
+
+async function post(
+  sign: UploadSign,
+  object: string,
+  { file, progress, unattended }: Pick<Upload, 'file' | 'progress' | 'unattended'>,
+) {
   const fields = {
     name: file.name,
     // Named in full: the storage can't take the name from the file part, where phones send it encoded.
@@ -50,25 +64,28 @@ async function post(sign: UploadSign, object: string, file: PickedFile, progress
     signature: sign.signature,
   };
   const stall = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const goOn = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => stall.abort(), stalledAfter);
-  };
-  goOn();
+  const { signal } = stall;
+  let quietLooks = 0;
+  const timer = setInterval(() => {
+    quietLooks += 1;
+    if (quietLooks === mostQuietLooks) stall.abort();
+  }, lookedAtEvery);
   const onProgress = (sent: { loaded: number; total?: number }) => {
-    goOn();
+    quietLooks = 0;
     if (sent.loaded <= (sent.total ?? 0)) progress?.(...progressOf(sent));
   };
-  const { signal } = stall;
-  const sending: Promise<unknown> = files.send
-    ? files.send(sign.host, fields, file, { onProgress, signal })
-    : axios.post(sign.host, formOf(fields, file), {
-        headers: { 'Content-Type': 'multipart/form-data' },
-        signal,
-        onUploadProgress: onProgress,
-      });
-  await sending.finally(() => clearTimeout(timer));
+  const send = (): Promise<unknown> => {
+    quietLooks = 0;
+    if (files.send) return files.send(sign.host, fields, file, { onProgress, signal, unattended });
+    return axios.post(sign.host, formOf(fields, file), {
+      headers: { 'Content-Type': 'multipart/form-data' },
+      signal,
+      onUploadProgress: onProgress,
+    });
+  };
+  // Phones lose uploads to calls, to other apps and with their Wi-Fi.
+  const isOver = (error: unknown) => unattended || signal.aborted || wasAnswered(error) || Platform.OS === 'web';
+  await secondTry(send, isOver).finally(() => clearInterval(timer));
 }
 
 function formOf(fields: Record<string, string>, file: PickedFile) {

@@ -12,6 +12,7 @@ const cancelFlag: CancelFlag = {};
 function readNoticeCounts() {
   request({
     fetchName: 'getUnreadCountDetail',
+    isRead: true,
     cancelFlag,
     success: (data) => {
       const unReadNoticeCountDetail = { ...data };

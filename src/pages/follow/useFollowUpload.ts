@@ -47,7 +47,6 @@ export function useFollowUpload(id: string, isSH?: boolean) {
   };
 
   const send = (file: PickedFile) => {
-    setUploading(true);
     uploadFile({
       file,
       success(imgUrl) {
@@ -64,14 +63,18 @@ export function useFollowUpload(id: string, isSH?: boolean) {
     });
   };
 
+  /** Phones need minutes for a video that lies in the cloud. */
+  const pick = async (choice: Promise<PickedFile | undefined>) => {
+    setUploading(true);
+    const file = await choice.catch(() => undefined);
+    if (file) send(file);
+    else setUploading(false);
+    return file;
+  };
   const pickMedia = async () => {
-    const [file] = await files.pickMedia({ kind: 'mixed' }).catch(() => []);
-    if (file) send(file);
-    else Toast.show('操作失败');
+    const file = await pick(files.pickMedia({ kind: 'mixed' }).then(([chosen]) => chosen));
+    if (!file) Toast.show('操作失败');
   };
-  const pickDocument = async () => {
-    const file = await files.pickDocument().catch(() => undefined);
-    if (file) send(file);
-  };
+  const pickDocument = () => pick(files.pickDocument());
   return { uploading: uploading || writing, pickMedia, pickDocument };
 }

@@ -2,6 +2,8 @@ import type { ImageManipulatorContext } from 'expo-image-manipulator';
 import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
 import { device } from '@/platform/device';
 import { encodedUrl } from '../encodedUrl';
+import { secondTry } from '../secondTry';
+import { stayAwake } from '../stayAwake';
 import { albumClosed } from './albumClosed';
 import { joined } from './joined';
 import { middleOf } from './middleOf';
@@ -141,17 +143,22 @@ export const files: Files = {
   async copy(url, name, { onProgress, signal } = {}) {
     const { File, Paths } = await import('expo-file-system');
     const file = new File(Paths.cache, name);
-    try {
-      await File.downloadFileAsync(encodedUrl(url), file, {
+    const load = () =>
+      File.downloadFileAsync(encodedUrl(url), file, {
         idempotent: true,
         signal,
         onProgress:
           onProgress && (({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes)),
       });
+    const letSleep = stayAwake();
+    try {
+      await secondTry(load, () => Boolean(signal?.aborted));
     } catch (error) {
       // Android leaves behind the part that had arrived.
       files.remove(file);
       throw error;
+    } finally {
+      letSleep();
     }
     return { uri: file.uri, name, type: file.type };
   },

@@ -40,6 +40,8 @@ interface SendOptions {
   /** Told how many bytes have left, the form's own among them. */
   onProgress(sent: { loaded: number; total: number }): void;
   signal: AbortSignal;
+  /** Nobody waits for it, so that it may go on while the app is away, and the screen may turn off. */
+  unattended?: boolean;
 }
 
 /** Where the user leaves without a choice, these answer no file. */
@@ -53,7 +55,10 @@ export interface Files {
   download(url: string, name: string): Promise<void>;
   /** Copies a file to the app's own directory, until `remove`; rejects also when the server answers an error. */
   copy(url: string, name: string, options?: CopyOptions): Promise<PickedFile>;
-  /** Sends a file in a form, after these fields; rejects any answer but 200. Missing where every request can do it. */
+  /**
+   * Sends a file in a form, after these fields; any answer but 200 rejects, with that as `response`. Missing where every
+   * request can do it.
+   */
   send?(url: string, fields: Record<string, string>, file: PickedFile, options: SendOptions): Promise<void>;
   /** A picture of all that is drawn in a view, also of what the screen doesn't show. Fails where that is too much. */
   capture(view: RefObject<ViewInstance | null>): Promise<PickedFile>;

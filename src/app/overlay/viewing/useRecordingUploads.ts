@@ -55,7 +55,7 @@ export function useRecordingUploads() {
         // backend is searched for it later.
         changeQueue((queue) => queue.map((one) => (one.id === id ? { ossUri, ...one, duration } : one)));
       };
-      uploadFile({ file: { ...file, name: `tk_${employeeId}_${id}.aac` }, success, fail });
+      uploadFile({ file: { ...file, name: `tk_${employeeId}_${id}.aac` }, unattended: true, success, fail });
     } catch (error) {
       fail(error);
     }

@@ -42,7 +42,7 @@ export function ListUploader({ infos, uploads, isLocked, add, remove, drop }: Li
         )),
         ...uploads.map(({ place, file, percent }) => (
           <View key={place} style={styles.tile}>
-            <Image source={file.uri} style={StyleSheet.absoluteFill} contentFit="cover" />
+            <Image source={file.uri || undefined} style={StyleSheet.absoluteFill} contentFit="cover" />
             <UploadVeil percent={percent} />
             <DeleteCorner onPress={() => drop(place)} />
           </View>

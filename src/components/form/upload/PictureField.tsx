@@ -44,11 +44,8 @@ export function PictureField({ choose, frame, emptyFrame, pictureSize, ...props 
           accessibilityLabel={`上传${props.label ?? ''}`}
           onPress={() => pick(choose(), 'picture')}
         >
-          {uri ? (
-            <Image source={toUri(uri, pictureSize)} style={StyleSheet.absoluteFill} contentFit="cover" />
-          ) : (
-            <ImagePlus size={18} color={colors.primary} />
-          )}
+          {uri && <Image source={toUri(uri, pictureSize)} style={StyleSheet.absoluteFill} contentFit="cover" />}
+          {!uri && !upload && <ImagePlus size={18} color={colors.primary} />}
           {upload && <UploadVeil percent={upload.percent} />}
         </Touch>
       }

@@ -31,9 +31,8 @@ export function SingleUploader({ info: { tips = '请上传' }, value, upload, ad
   const uri = upload?.file.uri || value || undefined;
   return (
     <View style={styles.box}>
-      {uri ? (
-        <Image source={toUri(uri, 'middle')} style={StyleSheet.absoluteFill} contentFit="cover" />
-      ) : (
+      {uri && <Image source={toUri(uri, 'middle')} style={StyleSheet.absoluteFill} contentFit="cover" />}
+      {!uri && !upload && (
         <Touch style={styles.empty} onPress={add} accessibilityLabel={tips}>
           <UploadIcon size={24} color={colors.caf} />
           <Txt size={12} color="c9">
@@ -42,7 +41,7 @@ export function SingleUploader({ info: { tips = '请上传' }, value, upload, ad
         </Touch>
       )}
       {upload && <UploadVeil percent={upload.percent} />}
-      {uri && <DeleteCorner onPress={remove} />}
+      {(uri || upload) && <DeleteCorner onPress={remove} />}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { uploadFile } from '@/api/uploadFile';
 import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/files/types';
 import { store } from '@/store/store';
 import { playedScreen } from '@/testing/playedScreen';
 import { FormSheet } from '../editor/FormSheet';
@@ -62,6 +63,29 @@ test('only the photo picked last becomes the avatar, whichever is stored first',
   await pick('上传照片');
   act(() => upload(2)?.fail?.(new Error('storage')));
   expect(held.a).toBe('http://new');
+});
+
+test('a photo counts from the tap on, and gives way only to one that was chosen later and is there', async () => {
+  const prepare: ((chosen: PickedFile[]) => void)[] = [];
+  jest.mocked(files.pickMedia).mockImplementation(() => new Promise((resolve) => prepare.push(resolve)));
+  const photo = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/png' });
+  const end = (at: number, ...chosen: PickedFile[]) => act(async () => prepare[at]?.(chosen));
+  const held = show({ type: 'cardAvatar' });
+
+  await pick('上传照片');
+  expect(screen.getByText('0%')).toBeTruthy();
+  expect(errors()).toEqual(['照片正在上传']);
+  await end(0);
+  expect(errors()).toEqual([]);
+
+  for (const _ of ['slow', 'quick', 'left']) await pick('上传照片');
+  await end(2, photo('quick'));
+  await end(3);
+  await end(1, photo('slow'));
+  expect(files.remove).toHaveBeenLastCalledWith(photo('slow'));
+  expect(uploadFile).toHaveBeenCalledTimes(1);
+  act(() => upload(0)?.success?.('http://quick'));
+  expect([errors(), held.a]).toEqual([[], 'http://quick']);
 });
 
 test('pictures stored at the same moment all join the list, and can be taken out again', async () => {

@@ -6,8 +6,9 @@ import type { PickedFile } from '@/platform/files/types';
 
 /** A file on its way to the storage. */
 export interface Upload {
-  /** Where it is shown; a later file for the same place replaces it. */
+  /** Where it is shown; a later choice for the same place replaces it once it is there. */
   place: string;
+  /** Without an address until the phone has prepared what was chosen. */
   file: PickedFile;
   percent: number;
 }
@@ -18,12 +19,14 @@ export type Stored = (url: string, place: string) => void;
 function fieldUploads() {
   let running: readonly Upload[] = [];
   let stored: Stored | undefined;
+  let picks = 0;
   const listeners = new Set<() => void>();
   const keep = (changed: readonly Upload[]) => {
     running = changed;
     for (const listener of listeners) listener();
   };
   const drop = (place: string) => keep(running.filter((upload) => upload.place !== place));
+  const end = (file: PickedFile) => keep(running.filter((upload) => upload.file !== file));
 
   return {
     now: () => running,
@@ -41,15 +44,22 @@ function fieldUploads() {
     /** Gives up what is on its way there. */
     drop,
     async pick(choice: Promise<PickedFile | undefined>, at?: string) {
+      // Phones prepare a photo for seconds, and for minutes a video that lies in the cloud.
+      const awaited: PickedFile = { name: '', uri: '', type: '' };
+      picks += 1;
+      const place = at ?? String(picks);
+      keep([...running, { place, file: awaited, percent: 0 }]);
       // A picker that fails leaves everything as it is, like one that the user leaves.
       const file = await choice.catch((error) => console.log('选择错误', error));
-      if (!file) return;
-      const place = at ?? file.uri;
-      drop(place);
-      keep([...running, { place, file, percent: 0 }]);
+      if (!file) return end(awaited);
+      const turn = running.findIndex((upload) => upload.file === awaited);
+      // Given up, or replaced by a later choice.
+      if (turn < 0) return files.remove(file);
+      const before = running.slice(0, turn).filter((upload) => upload.place !== place);
+      keep([...before, { place, file, percent: 0 }, ...running.slice(turn + 1)]);
       const finish = (then: () => void) => {
         if (!running.some((upload) => upload.file === file)) return;
-        drop(place);
+        end(file);
         then();
       };
       uploadFile({

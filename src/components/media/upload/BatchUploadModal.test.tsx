@@ -10,7 +10,8 @@ jest.mock('@/api/uploadFile', () => ({ uploadFile: jest.fn() }));
 jest.mock('@/platform/files', () => ({ files: { remove: jest.fn() } }));
 jest.mock('@/platform/video', () => ({ firstFrame: async (uri: string) => ({ uri: `${uri}.jpg` }) }));
 
-const videos = ['a', 'b', 'c'].map((uri) => ({ name: `${uri}.mp4`, uri, type: 'video/mp4', duration: 9 }));
+const video = (uri: string) => ({ name: `${uri}.mp4`, uri, type: 'video/mp4', duration: 9 });
+const videos = ['a', 'b', 'c'].map(video);
 const sent: string[] = [];
 const onClose = jest.fn();
 const registered: { stored: UploadFileItem[]; done(ok: boolean, isUnanswered?: boolean): void }[] = [];
@@ -30,7 +31,7 @@ const show = (isShown: boolean) => act(async () => played.show(isShown));
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
-async function open(broken?: string, upload?: typeof uploadFile) {
+async function open(broken?: string, upload?: typeof uploadFile, picked = videos) {
   store(broken);
   if (upload) jest.mocked(uploadFile).mockImplementation(upload);
   registered.length = 0;
@@ -38,7 +39,7 @@ async function open(broken?: string, upload?: typeof uploadFile) {
     <NavigationContext value={navigation}>
       <BatchUploadModal
         visible
-        files={videos}
+        files={picked}
         kind="video"
         label="小区解读"
         register={(stored, done) => registered.push({ stored, done })}
@@ -112,6 +113,23 @@ test('what is stored after the dialog was left isn’t registered', async () => 
       .mock.calls.slice(-3)
       .map(([{ uri }]) => uri),
   ).toEqual(['a', 'b', 'c']);
+});
+
+test('three are sent at a time, and none once the dialog was left', async () => {
+  const running: (() => void)[] = [];
+  const begun: string[] = [];
+  const send: typeof uploadFile = ({ file, success }) => {
+    begun.push(file.uri);
+    running.push(() => success?.('https://stored'));
+  };
+  const photos = ['1', '2', '3', '4', '5'].map((uri) => ({ ...video(uri), type: 'image/png' }));
+  await open(undefined, send, photos);
+  expect(begun).toEqual(['1', '2', '3']);
+  await act(async () => running.shift()?.());
+  expect(begun).toEqual(['1', '2', '3', '4']);
+  fireEvent.press(screen.getByText('取消'));
+  await act(async () => running.shift()?.());
+  expect(begun).toHaveLength(4);
 });
 
 test('uploads go on, once, while another screen is in front', async () => {

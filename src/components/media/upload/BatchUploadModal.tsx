@@ -25,10 +25,13 @@ interface BatchUploadModalProps {
   onClose(visible: false): void;
 }
 
-/** Uploads pictures or videos side by side. Only its own buttons close it. */
+/** Uploads pictures or videos, some side by side. Only its own buttons close it. */
 export const BatchUploadModal = (props: BatchUploadModalProps) => (
   <Batch key={props.files.map(({ uri }) => uri).join()} {...props} />
 );
+
+/** Phones send no more than four or five files to a host at a time, and the time of those that wait would run out. */
+const sideBySide = 3;
 
 const words = { photo: { kind: '图片', unit: '张' }, video: { kind: '视频', unit: '条' } };
 
@@ -36,7 +39,6 @@ const words = { photo: { kind: '图片', unit: '张' }, video: { kind: '视频',
 const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): UploadFileItem[] =>
   files.map((file) => ({
     ...file,
-    startTime: Date.now(),
     progress: 0,
     finished: false,
     fail: false,
@@ -64,13 +66,23 @@ function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploa
         end({ failed: ok ? failures : results.map((one) => ({ ...one, fail: true })), isUnsure }),
       );
     };
-    for (const item of begun) void uploadItem(item, (change) => tell(item.uri, change));
+    const waiting = [...begun];
+    const sendNext = async () => {
+      const item = isClosed.current ? undefined : waiting.shift();
+      if (!item) return;
+      await uploadItem(item, (change) => tell(item.uri, change));
+      void sendNext();
+    };
+    for (let lane = 0; lane < sideBySide; lane++) void sendNext();
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: each batch begins once
   useEffect(() => {
     upload(items);
-    // Stored or given up: copies of papers don't stay on the phone.
-    return () => items.forEach(files.remove);
+    return () => {
+      isClosed.current = true;
+      // Stored or given up: copies of papers don't stay on the phone.
+      items.forEach(files.remove);
+    };
   }, []);
   const retry = () => {
     if (!ended) return;

@@ -5,7 +5,7 @@ import { progressAt, type UploadFileItem, uploadItem } from './uploadItem';
 jest.mock('@/api/uploadFile', () => ({ uploadFile: jest.fn() }));
 jest.mock('@/platform/video', () => ({ firstFrame: jest.fn() }));
 
-const picture = { name: 'a.png', uri: 'file:a', type: 'image/png', startTime: 0 };
+const picture = { name: 'a.png', uri: 'file:a', type: 'image/png' };
 const video = { ...picture, name: 'a.mp4', type: 'video/mp4' };
 const limit = 524288000;
 

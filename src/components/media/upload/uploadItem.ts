@@ -5,8 +5,6 @@ import { firstFrame } from '@/platform/video';
 
 /** A picked picture or video on its way to the object storage. */
 export interface UploadFileItem extends PickedFile {
-  /** When its caller started the upload, in milliseconds; the speed counts from here. */
-  startTime: number;
   /** First frame of a video, on the device. */
   cover?: string;
   /** Where the picture, or a video's cover, is stored. */
@@ -37,16 +35,17 @@ export function progressAt(percent: number, loaded: number, total: number, secon
   };
 }
 
-const store = (file: PickedFile, tell?: (change: Change) => void, startTime = 0) =>
+const store = (file: PickedFile, tell?: (change: Change) => void, startedAt = 0) =>
   new Promise<string>((success, fail) => {
     const progress = (percent: number, loaded: number, total: number) =>
-      tell?.(progressAt(percent, loaded, total, (Date.now() - startTime) / 1000));
+      tell?.(progressAt(percent, loaded, total, (Date.now() - startedAt) / 1000));
     uploadFile({ file, progress, success, fail });
   });
 
 /** Stores the file, a video after its cover, and tells what changes in its record. What is stored isn't sent again. */
 export async function uploadItem(item: UploadFileItem, tell: (change: Change) => void): Promise<void> {
-  const { name, uri, type, file, size = 0, startTime } = item;
+  const { name, uri, type, file, size = 0 } = item;
+  const startedAt = Date.now();
   const isVideo = type.startsWith('video/');
   try {
     const frame = isVideo && !item.imageUrl ? await firstFrame(uri) : undefined;
@@ -55,9 +54,9 @@ export async function uploadItem(item: UploadFileItem, tell: (change: Change) =>
     if (size > largest) return tell(failed('文件过大'));
     if (frame) tell({ imageUrl: await store({ ...frame, name: randomText(16), type: 'image/jpeg' }) });
     if (isVideo && !item.videoUrl)
-      tell({ videoUrl: await store({ name: randomText(16), uri, type, file }, tell, startTime) });
+      tell({ videoUrl: await store({ name: randomText(16), uri, type, file }, tell, startedAt) });
     if (!isVideo && !item.imageUrl)
-      tell({ imageUrl: await store({ name: `${randomText(16)}_${name}`, uri, type, file }, tell, startTime) });
+      tell({ imageUrl: await store({ name: `${randomText(16)}_${name}`, uri, type, file }, tell, startedAt) });
     tell({ finished: true, progress: 100 });
   } catch (error) {
     console.log('上传失败', error);

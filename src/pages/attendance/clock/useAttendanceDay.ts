@@ -36,6 +36,7 @@ export function useAttendanceDay() {
       const readAt = dayjs().toDate();
       request({
         fetchName: 'getKqRule',
+        isRead: true,
         success(rule) {
           const answer = todayOf(rule, readAt);
           if (asked === newest.current) setToday(answer);

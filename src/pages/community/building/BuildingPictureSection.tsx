@@ -31,15 +31,17 @@ export function BuildingPictureSection({ residentialQuarterNo, info }: BuildingP
   const busy = percent !== undefined;
   return (
     <DetailCard title="楼栋图信息" right={<MoreLink label="查看更多" onPress={() => Toast.show('开发中...')} />}>
-      {url ? (
+      {url || busy ? (
         <View style={styles.picture}>
-          <Touch
-            accessibilityLabel="查看楼栋图"
-            style={StyleSheet.absoluteFill}
-            onPress={() => preview.current?.show([toUri(url, 'common').uri])}
-          >
-            <Image source={toUri(url, 'middle')} style={StyleSheet.absoluteFill} />
-          </Touch>
+          {url && (
+            <Touch
+              accessibilityLabel="查看楼栋图"
+              style={StyleSheet.absoluteFill}
+              onPress={() => preview.current?.show([toUri(url, 'common').uri])}
+            >
+              <Image source={toUri(url, 'middle')} style={StyleSheet.absoluteFill} />
+            </Touch>
+          )}
           {busy && <UploadVeil percent={percent} />}
           <Touch accessibilityLabel="更换楼栋图" disabled={busy} hitSlop={8} style={styles.replace} onPress={replace}>
             <ImageUp size={16} color={colors.cf} />
@@ -73,7 +75,7 @@ function useBuildingPicture(residentialQuarterNo: string, info?: string) {
   });
   const [upload] = uploads;
   return {
-    url: upload?.file.uri ?? url,
+    url: upload?.file.uri || url,
     /** Progress of a new picture's upload; undefined when there is none. */
     percent: upload?.percent ?? (writing ? 100 : undefined),
     replace: () =>

@@ -35,13 +35,17 @@ export function ExplainVideoSection({ residentialQuarterNo, explainInfo, names }
   const { write } = useWrite();
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const companyId = useAppInfo((info) => info.cId);
+  const [picking, setPicking] = useState(false);
   const [picked, setPicked] = useState<readonly PickedFile[]>([]);
   const [uploading, setUploading] = useState(false);
   const videos = readList<ExplainVideo>(explainInfo);
 
   const companyOf = (video: ExplainVideo) => names[video.creator ?? '']?.companyId ?? video.companyId;
   const pick = async () => {
+    // A video that lies in the cloud takes the phone minutes.
+    setPicking(true);
     const chosen = await files.pickMedia({ kind: 'video', limit: 0 }).catch(() => []);
+    setPicking(false);
     if (!chosen.length) return;
     setPicked(chosen);
     setUploading(true);
@@ -57,7 +61,7 @@ export function ExplainVideoSection({ residentialQuarterNo, explainInfo, names }
     <DetailCard
       title="小区解读"
       beside={<SectionGuide type="communityExplain" />}
-      right={<EditLink label="新增" icon={Plus} onPress={pick} />}
+      right={<EditLink label="新增" icon={Plus} disabled={picking} onPress={pick} />}
     >
       {!videos.length && <Empty tips="暂无解读信息~" />}
       {videos.length > 0 && (

@@ -2,6 +2,7 @@ import { Toast } from '@/api/toast';
 import { appendFile } from '@/api/uploadFile';
 import { textAnswer } from '@/api/value/textAnswer';
 import { files } from '@/platform/files';
+import { stayAwake } from '@/platform/stayAwake';
 import { useWrite } from '@/store/useWrite';
 
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
@@ -17,6 +18,7 @@ export function useResourceUpload() {
     if (!file) return;
     const params = new FormData();
     appendFile(params, file);
+    const letSleep = stayAwake();
     write({
       fetchName: 'importResources',
       record: file.name,
@@ -28,7 +30,10 @@ export function useResourceUpload() {
         if (report) Toast.show(report);
       },
       fail: ({ data, message }) => Toast.show(textAnswer(data) || message),
-      final: () => files.remove(file),
+      final() {
+        letSleep();
+        files.remove(file);
+      },
     });
   };
 }

@@ -79,6 +79,7 @@ function useOpenReminder(refreshed: number) {
           size: 1,
         },
         translateKeys: ['relatedNo'],
+        isRead: true,
         cancelFlag,
         success({ total, records }) {
           setFailed(false);

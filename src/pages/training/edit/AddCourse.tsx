@@ -46,7 +46,7 @@ export function AddCourse({ navigation, route }: ScreenProps<'AddCourse'>) {
       <UploadBox
         icon={ImagePlus}
         tips="课程封面"
-        uri={upload?.file.uri ?? draft.homePage}
+        uri={upload?.file.uri || draft.homePage}
         percent={upload?.percent}
         onPress={() =>
           pick(

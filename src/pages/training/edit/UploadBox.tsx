@@ -21,9 +21,8 @@ interface UploadBoxProps {
 /** Shows and uploads the cover of a course, or the video of a section. */
 export const UploadBox = ({ icon: Icon, tips, uri, percent, onPress }: UploadBoxProps) => (
   <Touch style={styles.box} accessibilityLabel={tips} onPress={onPress}>
-    {uri ? (
-      <Image source={toUri(uri, 'middle')} contentFit="contain" style={StyleSheet.absoluteFill} />
-    ) : (
+    {uri && <Image source={toUri(uri, 'middle')} contentFit="contain" style={StyleSheet.absoluteFill} />}
+    {!uri && percent === undefined && (
       <>
         <Icon size={32} color={colors.caf} />
         <Txt color="c9">{tips}</Txt>

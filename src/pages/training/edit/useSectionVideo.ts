@@ -20,6 +20,8 @@ const lost: SectionVideo = { homePage: '', videoUrl: '', videoLength: 0 };
 /** Lets the user choose a section's video, and uploads it with its first frame. `change` gets both at once. */
 export function useSectionVideo(change: (video: SectionVideo) => void) {
   const [upload, setUpload] = useState<Upload>();
+  /** The phone prepares the chosen video: for minutes, where that lies in the cloud. */
+  const [preparing, setPreparing] = useState(false);
   /** The last chosen video: uploads of earlier ones no longer count. */
   const chosen = useRef<PickedFile>(undefined);
   const tell = useRef(change);
@@ -28,7 +30,10 @@ export function useSectionVideo(change: (video: SectionVideo) => void) {
   });
 
   const pick = async () => {
+    if (preparing) return;
+    setPreparing(true);
     const [video] = await files.pickMedia({ kind: 'video' }).catch(() => []);
+    setPreparing(false);
     if (!video) return Toast.show('操作失败');
     chosen.current = video;
     setUpload({ percent: 0 });
@@ -41,7 +46,7 @@ export function useSectionVideo(change: (video: SectionVideo) => void) {
     tell.current(stored ?? lost);
     Toast.show(stored ? '上传成功' : '上传失败');
   };
-  return { upload, pick };
+  return { upload: preparing ? { percent: 0 } : upload, pick };
 }
 
 /** Uploads the video and its first frame; answers nothing if one of them fails. */
