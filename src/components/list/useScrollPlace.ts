@@ -42,7 +42,9 @@ export function useScrollPlace<Row>(idKey: keyof Row) {
     goToTop() {
       setHeld(false);
       if (isHeld || !scroller.current) restart();
-      else scroller.current.scrollToOffset({ offset: 0, animated: false });
+      // A list that is pulled on an iPhone stands above its start, where its spinner is.
+      else if (scroller.current.getAbsoluteLastScrollOffset() >= 0)
+        scroller.current.scrollToOffset({ offset: 0, animated: false });
     },
     /** Called when the rows were loaded anew. */
     reloaded(before: Row[], after: Row[]) {
