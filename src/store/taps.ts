@@ -66,10 +66,11 @@ export const holdLastTouch = () => holdSpot(lastTouch);
 
 /**
  * For what opens over the screen. If no tap has just asked for it, a finger may be on its way to something else, and must
- * not press what appears there, like the consent to a fee: the whole screen takes no taps for a moment.
+ * not press what appears there, like the consent to a fee: the whole screen takes no taps for a moment. What opens before
+ * anything was touched, like the first question of all, interrupts nobody.
  */
 export function holdAll() {
-  if (!lastTouch || !releases.has(lastTouch)) {
+  if (lastTouch && !releases.has(lastTouch)) {
     clearTimeout(deafness);
     deafness = setTimeout(() => {
       deafness = undefined;
