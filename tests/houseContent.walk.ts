@@ -86,7 +86,8 @@ test('a reply is written in peace while the list of comments changes, and own co
   await tap(page, '写点评');
   await labelled(page, '详细内容').fill('地下车库通风好');
   await tap(page, '保存');
-  await page.getByLabel('更多').filter({ visible: true }).first().click();
+  const own = shown(page, '地下车库通风好').locator('xpath=ancestor::*[.//*[@aria-label="更多"]][1]');
+  await own.getByLabel('更多').click();
   await page.getByRole('menuitem', { name: '修改' }).click();
   await expect(shown(page, '苏州/工业园区')).toBeVisible();
   await labelled(page, '是否匿名').click();

@@ -19,6 +19,7 @@ const rememberedFor = 1000;
 
 let lastTouch: Spot | undefined;
 let lastTap: { spot: Spot; until: number } | undefined;
+let deafness: ReturnType<typeof setTimeout> | undefined;
 const releases = new Map<Spot, ReturnType<typeof setTimeout>>();
 let held: readonly Spot[] = [];
 const listeners = new Set<() => void>();
@@ -62,6 +63,23 @@ export const isHeld = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent)
 
 /** For what opens or closes by itself or some time after its tap: an impatient second tap must not hit what appears. */
 export const holdLastTouch = () => holdSpot(lastTouch);
+
+/**
+ * For what opens over the screen. If no tap has just asked for it, a finger may be on its way to something else, and must
+ * not press what appears there, like the consent to a fee: the whole screen takes no taps for a moment. What opens before
+ * anything was touched, like the first question of all, interrupts nobody.
+ */
+export function holdAll() {
+  if (lastTouch && !releases.has(lastTouch)) {
+    clearTimeout(deafness);
+    deafness = setTimeout(() => {
+      deafness = undefined;
+    }, heldFor);
+  }
+  holdLastTouch();
+}
+
+export const isDeaf = () => deafness !== undefined;
 
 /** For every tap that isn't meant to be repeated: the second one of a double tap must not hit what appears there. */
 export function holdTap() {

@@ -200,6 +200,22 @@ test('what has changed is loaded again without leaving the place', async () => {
   expect(lastParams()).toMatchObject({ current: 3, size: 15 });
 });
 
+test('a view stays with its row when a reload brings others above it', async () => {
+  const { list } = open({ idKey: 'levelId' });
+  const rows = (...records: string[]) => ({
+    success: true,
+    data: { total: 40, records: records.map((name) => ({ myCustomerNo: name, levelId: name.slice(0, 2) })) },
+  });
+  // Two of them have the same key.
+  await answer(rows('K1', 'K2a', 'K2b', 'K3', 'K4'));
+  expect(screen.getAllByText(/^K/)).toHaveLength(5);
+  await scrollTo(150);
+  const touched = screen.getByText(/^K3/);
+  act(() => list.current?.reload());
+  await answer(rows('K0', 'K1', 'K2a', 'K2b', 'K3', 'K4'));
+  expect(touched.props.children).toMatch(/^K3/);
+});
+
 test('a page that was cut off by a reload in vain, behind another screen, comes once the list is in front', async () => {
   const { navigation, show } = playedScreen();
   const { keys, list } = open({}, ({ children }) => (

@@ -95,7 +95,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
             renderItem={renderCell}
             numColumns={props.halfWidth ? 2 : 1}
             initialScrollIndex={pages.startAt || undefined}
-            {...held}
+            {...held(rows)}
             contentContainerStyle={{ paddingBottom: props.endRoom }}
             ListHeaderComponent={props.renderHeader}
             ListFooterComponent={<ListFooter more={more} />}

@@ -17,9 +17,21 @@ export function useScrollPlace<Row>(idKey: keyof Row) {
     scroller,
     /** The key of the scroller: with another one it starts anew. */
     restarts,
-    held: {
-      keyExtractor: isHeld ? (row: object) => keyOf(row as Row) : undefined,
-      maintainVisibleContentPosition: { disabled: !isHeld },
+    /**
+     * What the scroller needs to hold on to these rows. They have their keys from the start, since it hands the views to
+     * other rows when those change, also under a finger.
+     */
+    held(rows: readonly Row[] = []) {
+      // Of rows with the same key, or without one, the scroller would draw only the last.
+      const places = new Map<unknown, number>();
+      rows.forEach((row, place) => {
+        if (!places.has(row[idKey])) places.set(row[idKey], place);
+      });
+      return {
+        keyExtractor: (row: object, place: number) =>
+          places.get((row as Row)[idKey]) === place ? keyOf(row as Row) : `#${place}`,
+        maintainVisibleContentPosition: { disabled: !isHeld },
+      };
     },
     /** From now on the rows on screen stay where they are when others come above them. */
     hold() {
@@ -30,7 +42,9 @@ export function useScrollPlace<Row>(idKey: keyof Row) {
     goToTop() {
       setHeld(false);
       if (isHeld || !scroller.current) restart();
-      else scroller.current.scrollToOffset({ offset: 0, animated: false });
+      // A list that is pulled on an iPhone stands above its start, where its spinner is.
+      else if (scroller.current.getAbsoluteLastScrollOffset() >= 0)
+        scroller.current.scrollToOffset({ offset: 0, animated: false });
     },
     /** Called when the rows were loaded anew. */
     reloaded(before: Row[], after: Row[]) {

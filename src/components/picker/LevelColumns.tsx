@@ -29,7 +29,8 @@ export function LevelColumns({ children, style }: LevelColumnsProps) {
       horizontal
       style={[styles.strip, style]}
       showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
+      // Android would scroll before the newest column is there.
+      onContentSizeChange={() => requestAnimationFrame(() => strip.current?.scrollToEnd({ animated: false }))}
     >
       {children.map((list) => (
         <View key={list.key} style={[styles.column, { width: Math.max(leastWidth, width / children.length) }]}>

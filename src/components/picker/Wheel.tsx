@@ -66,7 +66,8 @@ export function Wheel({ items, at, onChange }: WheelProps) {
         initialScrollIndex={at}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        snapToInterval={rowHeight}
+        // Android rounds an interval to whole pixels: far down, the wheel would stop between two rows.
+        snapToOffsets={items.map((_, index) => index * rowHeight)}
         decelerationRate="fast"
         scrollEventThrottle={16}
         style={snap}

@@ -42,6 +42,20 @@ test('the spot of a tap takes no second one, before and after the answer to what
   expect(touch(100, 100)).toBe(true);
 });
 
+test('a popup takes taps at once if one has asked for it, and none for a moment if it opens by itself', () => {
+  render(<Touch accessibilityLabel="打开" onPress={() => {}} />);
+  tap('打开', 100, 100);
+  const { unmount } = render(<Overlay visible>{null}</Overlay>);
+  expect(touch(200, 300)).toBe(true);
+  unmount();
+
+  jest.advanceTimersByTime(400);
+  render(<Overlay visible>{null}</Overlay>);
+  expect(touch(200, 400)).toBe(false);
+  jest.advanceTimersByTime(400);
+  expect(touch(200, 400)).toBe(true);
+});
+
 test('what repeats takes every tap, and holds nothing for what it begins', () => {
   const add = jest.fn(() => holdSpot(tapNow()));
   render(<Touch repeats accessibilityLabel="增加" onPress={add} />);

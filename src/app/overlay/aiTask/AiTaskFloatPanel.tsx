@@ -1,5 +1,6 @@
 import Pause from 'lucide-react-native/icons/circle-pause';
 import Phone from 'lucide-react-native/icons/phone-call';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toMinutes } from '@/components/media/clock';
 import { FloatingCard } from '@/components/ui/FloatingCard';
@@ -7,6 +8,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { agentStatuses, intervening } from '@/platform/callCentre/agentStatuses';
+import { holdLastTouch } from '@/store/taps';
 import { useConfirm } from '@/store/useConfirm';
 import { type AiCallEntry, interventionIn } from './aiCalls';
 import type { CallMonitor, MonitorState } from './callMonitor';
@@ -21,6 +23,10 @@ export function AiTaskFloatPanel({ calls, status, ending, monitor }: AiTaskFloat
   const now = useNow();
   const confirm = useConfirm();
   const isTaken = interventionIn(calls) !== undefined;
+  // "挂断" takes the place of "立即介入": an impatient second tap mustn't end the call.
+  useLayoutEffect(() => {
+    if (status === intervening) holdLastTouch();
+  }, [status]);
 
   const pause = async () => {
     const isOn = calls.length > 0;

@@ -115,7 +115,8 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
 const Input = ({ centred, ...props }: TextInputProps & { centred?: boolean }) => (
   <TxtInput
     placeholderTextColor={colors.caf}
-    keyboardType={centred ? 'numeric' : 'default'}
+    // Rooms are called "8A" too.
+    keyboardType={centred ? 'numbers-and-punctuation' : 'default'}
     {...props}
     style={[styles.input, centred && styles.centred]}
   />

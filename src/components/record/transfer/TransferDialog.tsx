@@ -11,6 +11,7 @@ import { colors, radii } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 import { store } from '@/store/store';
+import { holdAll } from '@/store/taps';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { type BlockedActionHandle, BlockedActionNotice } from '../BlockedActionNotice';
@@ -58,7 +59,11 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
     if (step?.kind === 'busy') return;
     const [{ keyType, relatedNo, poolNo, personalPay, toHouse: isHouse }, done] = lead;
     if (!keyType || !(relatedNo || poolNo)) return Toast.show('数据异常，请检查');
-    const show = (next: Step) => setStep({ ...next, lead });
+    const show = (next: Step) => {
+      // The fee takes the place of the wait in a dialog that is open already.
+      holdAll();
+      setStep({ ...next, lead });
+    };
     const succeed = (answer: TransferAnswer) => {
       const id = isHouse ? answer.houseNo : answer.myCustomerNo;
       show({ kind: 'done', answer });

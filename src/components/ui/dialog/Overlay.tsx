@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, VirtualizedList } from 'react-native';
-import { holdLastTouch } from '@/store/taps';
+import { holdAll, holdLastTouch } from '@/store/taps';
 import { FootContext } from '../screen/useFoot';
 import { useInFront } from '../screen/useInFront';
 import { TouchAround } from '../Touch';
@@ -34,7 +34,7 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   // The layer may open or close after the tap that led to it: a second tap mustn't press what is there by then.
   useLayoutEffect(() => {
     if (!visible) return;
-    holdLastTouch();
+    holdAll();
     return holdLastTouch;
   }, [visible]);
   // Most dialogs of a screen never open: until then they cost nothing.

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast, type ToastOptions } from '@/api/toast';
-import { isHeld, noteTouch } from '@/store/taps';
+import { isDeaf, isHeld, noteTouch } from '@/store/taps';
 import { Txt } from '../Txt';
 import { announce } from './announce';
 import { ForemostOutlet } from './Foremost';
@@ -10,14 +10,15 @@ const shownFor = 2000;
 
 /**
  * For the root view of the app and of each layer: every touch removes the toasts that are `passing`, and presses
- * nothing on a spot where taps are held (see `holdSpot`). The view never takes the touch itself, since nothing within
- * it could be scrolled then.
+ * nothing on a spot where taps are held (see `holdSpot`), or anywhere when something has just opened by itself. The view
+ * never takes the touch itself, since nothing within it could be scrolled then.
  */
 export const hearsTouches = {
   onStartShouldSetResponderCapture(event: GestureResponderEvent) {
     Toast.passOn();
     if (isHeld(event)) event.stopPropagation();
     else noteTouch(event);
+    if (isDeaf()) event.stopPropagation();
     return false;
   },
 };

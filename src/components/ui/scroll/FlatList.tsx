@@ -5,5 +5,5 @@ export type FlatList<Item> = Native<Item>;
 
 /** It takes taps as our `ScrollView` does. */
 export const FlatList = <Item,>(props: FlatListProps<Item> & { ref?: Ref<Native<Item>> }) => (
-  <Native keyboardShouldPersistTaps="handled" {...props} />
+  <Native keyboardShouldPersistTaps="handled" scrollsToTop={!props.horizontal} {...props} />
 );

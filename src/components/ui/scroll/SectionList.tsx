@@ -2,5 +2,5 @@ import { SectionList as Native, type SectionListProps } from 'react-native';
 
 /** It takes taps as our `ScrollView` does. */
 export const SectionList = <Item, Section>(props: SectionListProps<Item, Section>) => (
-  <Native keyboardShouldPersistTaps="handled" {...props} />
+  <Native keyboardShouldPersistTaps="handled" scrollsToTop={!props.horizontal} {...props} />
 );

@@ -19,8 +19,8 @@ interface RemindRowProps {
   info: ReminderRecord;
   /** Shows only the time, for lists of a single day. */
   timeOnly?: boolean;
-  complete(remindNo: string): void;
-  remove(remindNo: string): void;
+  complete(remindNo: string, name?: string): void;
+  remove(remindNo: string, name?: string): void;
 }
 
 export function RemindRow({ info, timeOnly, complete, remove }: RemindRowProps) {
@@ -42,7 +42,7 @@ export function RemindRow({ info, timeOnly, complete, remove }: RemindRowProps) 
         <SwipeAction
           owner={remindNo}
           label="删除"
-          onPress={() => remove(remindNo)}
+          onPress={() => remove(remindNo, name)}
           style={[styles.card, !isDone && styles.open]}
         >
           {/* Not announced as a button, since it contains another. */}
@@ -60,7 +60,7 @@ export function RemindRow({ info, timeOnly, complete, remove }: RemindRowProps) 
                   disabled={isDone}
                   accessibilityLabel="完成提醒"
                   style={styles.complete}
-                  onPress={() => complete(remindNo)}
+                  onPress={() => complete(remindNo, name)}
                 >
                   <CircleCheck size={20} color={isDone ? colors.bg1 : '#BDC1C7'} />
                 </Touch>
