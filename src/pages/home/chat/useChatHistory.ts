@@ -45,7 +45,7 @@ export function useChatHistory(partner: string) {
   /** Loads the newest page, or the one that begins at `from`. */
   const load = async (from?: string) => {
     if (loading.current) {
-      outdated.current ||= !from;
+      if (!from) outdated.current = true;
       return;
     }
     loading.current = true;
