@@ -1,4 +1,7 @@
+import type { addEventListener } from '@react-native-community/netinfo';
 import { im } from '.';
+import { listeners } from './listeners';
+import { networkMonitor } from './networkMonitor';
 
 type Listener = (event: { data: unknown }) => void;
 
@@ -26,18 +29,22 @@ const mockChat = {
         resolve();
       };
     }),
+  /** At first the library knows only some conversations, or none. */
+  isSyncCompleted: false,
+  conversationsOf: (user: string) => [{ type: 'C2C', userProfile: { userID: `partner of ${user}` } }],
   getConversationList: async () => ({
-    data: { conversationList: [{ type: 'C2C', userProfile: { userID: `partner of ${mockChat.user}` } }] },
+    data: { conversationList: mockChat.conversationsOf(mockChat.user), isSyncCompleted: mockChat.isSyncCompleted },
   }),
-  getMessageList: async () => ({
-    data: {
-      messageList: [
-        { ID: 'M0', status: 'success' },
-        { ID: 'M1', status: 'fail' },
-      ],
-      isCompleted: true,
-    },
-  }),
+  /** Every answer has new ids for what came from clients that don't tell their time. */
+  answers: 0,
+  getMessageListHopping: async ({ time }: { conversationID: string; time?: number }) => {
+    const madeUp = `0-${++mockChat.answers}-7`;
+    const page = [
+      { ID: madeUp, flow: 'in', from: 'EP3', random: 7, sequence: 1, time: (time ?? 20) - 2 },
+      { ID: `own${time}`, flow: 'out', from: 'EP2', random: 8, sequence: 2, time: (time ?? 20) - 1 },
+    ];
+    return { data: { messageList: page, isCompleted: time === 18, nextMessageTime: time === 18 ? '' : 18 } };
+  },
   createTextMessage: () => ({ ID: 'M1' }),
   sendMessage: async () => ({ data: { message: { ID: 'M1', from: mockChat.user } } }),
 };
@@ -78,9 +85,35 @@ test('nobody reads, hears or writes in the chats of a former user, however late 
   expect((await im.send('EP3', '您好', push)).message?.sender).toBe('EP2');
 });
 
-test('what could not be sent is no part of a chat', async () => {
-  const { messages } = await im.history('EP3');
-  expect(messages.map(({ msgID }) => msgID)).toEqual(['M0']);
+test('a chat is read from the service page by page, and a message keeps its id', async () => {
+  const idsFrom = async (from?: string) => {
+    const { messages, next } = await im.history('EP3', from);
+    return [...messages.map(({ msgID }) => msgID), next];
+  };
+  const newest = ['ownundefined', 'EP3-7-1-18', '18'];
+  expect(await idsFrom()).toEqual(newest);
+  expect(await idsFrom()).toEqual(newest);
+  expect(await idsFrom('18')).toEqual(['own18', 'EP3-7-1-16', undefined]);
+});
+
+test('nobody is told that there are no chats before the service has answered', async () => {
+  mockChat.conversationsOf = () => [];
+  expect(await partners()).toBeUndefined();
+  mockChat.isSyncCompleted = true;
+  expect(await partners()).toEqual([]);
+});
+
+test('the library hears of a changed network, but not of the one that it starts with', () => {
+  const network = listeners<{ type: string; isConnected: boolean }>();
+  const monitor = networkMonitor({ addEventListener: network.add as typeof addEventListener });
+  const heard: string[] = [];
+  monitor.addEventListener(({ type }) => heard.push(type));
+  const change = (type: string) => network.tell({ type, isConnected: type !== 'none' });
+  for (const type of ['none', 'wifi', 'cellular', 'wifi']) change(type);
+  // The library listens anew after each sign-in, and still knows the last name.
+  monitor.addEventListener(({ type }) => heard.push(type));
+  change('wifi');
+  expect(heard).toEqual(['none', 'online', 'cellular', 'online', 'online', 'online']);
 });
 
 test('whoever waits for the service hears that the connection is back', () => {

@@ -6,7 +6,7 @@ import type { ImConversation, ImMessage, InstantMessages } from './types';
 
 const messages = listeners<ImMessage>();
 const unreadCounts = listeners<number>();
-const expired = listeners<void>();
+const signedOut = listeners<boolean>();
 const readied = listeners<void>();
 const conversationChanges = listeners<void>();
 
@@ -27,8 +27,20 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
 const betweenTwo = 'C2C';
 const kinds: Record<string, ImMessage['kind'] | undefined> = { TIMTextElem: 'text', TIMCustomElem: 'custom' };
 
-const known = ({ payload, ...message }: Message): ImMessage => ({
-  msgID: message.ID,
+interface Received extends Message {
+  /** Chosen by the sender's client; the library's types leave it out. */
+  random: number;
+}
+
+/**
+ * The time of the sender's client is part of an `ID`; where it is missing, the library takes that of the answer, so that a
+ * message would show again with each load. The user's own messages keep theirs, which they have before they are sent.
+ */
+const idOf = ({ flow, ID, from, random, sequence, time }: Omit<Received, 'payload'>) =>
+  flow === 'out' ? ID : [from, random, sequence, time].join('-');
+
+const known = ({ payload, ...message }: Received): ImMessage => ({
+  msgID: idOf(message),
   sender: message.from,
   isSelf: message.flow === 'out',
   nickName: message.nick,
@@ -68,7 +80,7 @@ async function start(): Promise<ChatSDK> {
   // On phones the library needs the second plugin to notice that the network is back.
   chat.registerPlugin({ 'tim-upload-plugin': upload, 'chat-network-monitor': network });
   const isUsers = () => chat.getLoginUser() === user;
-  chat.on(EVENT.MESSAGE_RECEIVED, ({ data }: { data: Message[] }) => {
+  chat.on(EVENT.MESSAGE_RECEIVED, ({ data }: { data: Received[] }) => {
     if (isUsers()) for (const message of data) messages.tell(known(message));
   });
   chat.on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, ({ data }: { data?: number }) => {
@@ -81,7 +93,7 @@ async function start(): Promise<ChatSDK> {
     if (data.state === TYPES.NET_STATE_CONNECTED && chat.isReady()) readied.tell();
   });
   chat.on(EVENT.KICKED_OUT, ({ data }: { data: { type: string } }) => {
-    if (data.type === TYPES.KICKED_OUT_USERSIG_EXPIRED) expired.tell();
+    signedOut.tell(data.type === TYPES.KICKED_OUT_USERSIG_EXPIRED);
   });
   return chat;
 }
@@ -125,7 +137,7 @@ export const im: InstantMessages = {
       if (chat?.getLoginUser()) await chat.logout();
     });
   },
-  onSignatureExpired: expired.add,
+  onSignedOut: signedOut.add,
   onReady: readied.add,
   onMessage: messages.add,
   async profile() {
@@ -147,16 +159,19 @@ export const im: InstantMessages = {
     if (!chat) return;
     const { data } = await chat.getConversationList();
     const all: Conversation[] = data.conversationList ?? [];
-    return all.filter(({ type }) => String(type) === betweenTwo).map(conversation);
+    const chats = all.filter(({ type }) => String(type) === betweenTwo);
+    // After a start the library answers before the service has told it everything.
+    return chats.length || data.isSyncCompleted ? chats.map(conversation) : undefined;
   },
   onConversations: conversationChanges.add,
   async history(partner, from) {
     const chat = await signedIn();
     if (!chat) throw new Error('not signed in');
-    const { data } = await chat.getMessageList({ conversationID: betweenTwo + partner, nextReqMessageID: from });
-    // The library also keeps what it couldn't send.
-    const page = (data.messageList as Message[]).filter(({ status }) => status !== 'fail');
-    return { messages: page.map(known).reverse(), next: data.isCompleted ? undefined : data.nextReqMessageID };
+    // Asks the service. `getMessageList` answers from memory, which lacks what came or arrived during a lost connection.
+    const time = from === undefined ? undefined : Number(from);
+    const { data } = await chat.getMessageListHopping({ conversationID: betweenTwo + partner, time });
+    const page: Received[] = data.messageList;
+    return { messages: page.map(known).reverse(), next: data.isCompleted ? undefined : String(data.nextMessageTime) };
   },
   async send(partner, text, pushOf) {
     try {

@@ -84,7 +84,7 @@ export const im: InstantMessages = {
     socket = undefined;
     leaving?.close();
   },
-  onSignatureExpired: () => () => {},
+  onSignedOut: () => () => {},
   onReady: readied.add,
   onMessage: messages.add,
   profile: () => ask<ImProfile>('profile'),

@@ -61,7 +61,8 @@ export interface InstantMessages {
   signIn(userId: string, signature: string): Promise<boolean>;
   /** Their chats can't be read or written from here on, even before the service has answered. */
   signOut(): Promise<void>;
-  onSignatureExpired(listener: () => void): () => void;
+  /** The service has ended the sign-in: its signature has expired, or else the same user has signed in elsewhere. */
+  onSignedOut(listener: (expired: boolean) => void): () => void;
   /** The user is signed in, or the service is back after a lost connection: what was missed can be asked for. */
   onReady(listener: () => void): () => void;
   onMessage(listener: (message: ImMessage) => void): () => void;
@@ -70,7 +71,7 @@ export interface InstantMessages {
   /** Unread messages of all conversations; 0 while nobody is signed in. */
   unreadCount(): Promise<number>;
   onUnreadCount(listener: (count: number) => void): () => void;
-  /** All of them, the newest first; nothing while nobody is signed in. */
+  /** All of them, the newest first; nothing while nobody is signed in, or none is known yet. */
   conversations(): Promise<ImConversation[] | undefined>;
   /** Called when a conversation is new or has changed. */
   onConversations(listener: () => void): () => void;

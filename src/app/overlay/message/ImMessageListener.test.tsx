@@ -12,6 +12,7 @@ import { ImMessageListener } from './ImMessageListener';
 const mockIm = {
   calls: [] as string[],
   hear: undefined as ((message: ImMessage) => void) | undefined,
+  endSignIn: (_expired: boolean) => {},
   accepts: true,
 };
 jest.mock('@/platform/im', () => ({
@@ -21,7 +22,10 @@ jest.mock('@/platform/im', () => ({
       return mockIm.accepts;
     },
     signOut: async () => void mockIm.calls.push('out'),
-    onSignatureExpired: () => () => {},
+    onSignedOut: (listener: (expired: boolean) => void) => {
+      mockIm.endSignIn = listener;
+      return () => {};
+    },
     onMessage: (listener: (message: ImMessage) => void) => {
       mockIm.hear = listener;
       return () => {
@@ -36,6 +40,7 @@ jest.mock('@/platform/push', () => ({
     badge: async () => 0,
     launchedBy: async () => undefined,
     register: () => () => {},
+    reportForeground: () => {},
     clear: async () => void mockIm.calls.push('cleared'),
   },
 }));
@@ -75,12 +80,21 @@ const signal = (key: 'unReadCount' | 'navigation') => {
   return value;
 };
 
+const listen = jest.spyOn(AppState, 'addEventListener');
+/** The app goes away or comes back. */
+const become = (state: 'active' | 'background') =>
+  act(async () => {
+    Object.assign(AppState, { currentState: state });
+    for (const [kind, listener] of [...listen.mock.calls]) if (kind === 'change') listener(state);
+  });
+
 beforeEach(() => {
   jest.useFakeTimers();
   session.chatId = '';
   mockIm.accepts = true;
   mockIm.calls = [];
   mockSent.length = 0;
+  listen.mockClear();
 });
 
 test('the former user is signed out before the next one signs in; one who is refused hears nothing', async () => {
@@ -99,6 +113,38 @@ test('a sign-in that fails is tried again', async () => {
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(mockIm.calls.filter((call) => call === 'in EP1')).toHaveLength(2);
   expect(mockIm.hear).toBeDefined();
+});
+
+test('whoever has signed in elsewhere is signed in here once they come back', async () => {
+  await signIn();
+  const signIns = () => mockIm.calls.filter((call) => call === 'in EP1').length;
+  const endSignIn = (expired: boolean) => act(async () => mockIm.endSignIn(expired));
+  await endSignIn(true);
+  expect(signIns()).toBe(2);
+  await endSignIn(false);
+  expect(signIns()).toBe(2);
+  await become('background');
+  await become('active');
+  expect(signIns()).toBe(3);
+
+  // What has happened while the app was away is only told then.
+  await endSignIn(false);
+  expect(signIns()).toBe(4);
+  wait(60_000);
+  await endSignIn(false);
+  expect(signIns()).toBe(4);
+});
+
+test('what arrives while the app is away is there for five seconds when it comes back', async () => {
+  await signIn();
+  await become('background');
+  notice({ type: 9, pushId: 'PS8', title: '公告' });
+  wait(60_000);
+  await become('active');
+  wait(4900);
+  expect(screen.getByText('公告')).toBeTruthy();
+  wait(100);
+  expect(screen.queryByText('公告')).toBeNull();
 });
 
 test('a notice gets one banner, whose tap marks it read and opens its record', async () => {

@@ -6,6 +6,7 @@ import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { spacings } from '@/components/ui/theme';
 import { im } from '@/platform/im';
 import type { ImMessage } from '@/platform/im/types';
+import { whenActive } from '@/platform/whenActive';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
 import { type BannerEntry, chatBanner, noticeBanner } from './bannerEntry';
@@ -32,7 +33,8 @@ export function ImMessageListener({ eId }: { eId: string }) {
   const close = (entry: BannerEntry) => setBanners((all) => all.filter((one) => one !== entry));
   const show = useEffectEvent((entry: BannerEntry) => {
     setBanners((others) => [entry, ...others].slice(0, most));
-    setTimeout(() => close(entry), shownFor);
+    // What arrives while the app is away is there when it comes back.
+    whenActive(() => setTimeout(() => close(entry), shownFor));
     hearBanner(entry);
   });
 

@@ -12,6 +12,9 @@ import { emitRefresh } from '@/store/emitRefresh';
 import type { NavigationSignal } from '@/store/signals';
 import type { BannerEntry } from './bannerEntry';
 
+/** Milliseconds in which a tap was meant for the header that the banner has just covered. */
+const deafFor = 400;
+
 interface NoticeBannerProps {
   info: BannerEntry;
   handleRead(): void;
@@ -21,6 +24,7 @@ interface NoticeBannerProps {
 /** Drops in at the top of the screen; a tap opens what it is about. */
 export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
   const [drop] = useState(() => new Animated.Value(0));
+  const [droppedAt] = useState(() => Date.now());
   useEffect(() => {
     Animated.timing(drop, { toValue: 1, duration: 220, useNativeDriver: false }).start();
   }, [drop]);
@@ -35,7 +39,11 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
   const Icon = iconOf(info.type);
   const translateY = drop.interpolate({ inputRange: [0, 1], outputRange: [-40, 0] });
   return (
-    <Animated.View style={{ opacity: drop, transform: [{ translateY }] }} accessibilityLiveRegion="polite">
+    <Animated.View
+      style={{ opacity: drop, transform: [{ translateY }] }}
+      accessibilityLiveRegion="polite"
+      onStartShouldSetResponderCapture={() => Date.now() - droppedAt < deafFor}
+    >
       <ShadowBox startColor="rgba(0, 84, 140, 0.16)" radius={radii.card} style={styles.box}>
         <Touch onPress={open} style={styles.card}>
           <View style={styles.icon}>

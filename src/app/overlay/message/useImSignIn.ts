@@ -1,12 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { im } from '@/platform/im';
 import { store } from '@/store/store';
 
 /** Milliseconds before the next try; each failure doubles them, up to a minute. */
 const againAfter = 15_000;
 const longestPause = 60_000;
+/** Milliseconds in which an app that has come back hears what happened while it was away. */
+const lateNews = 10_000;
 
 /**
  * Signs the employee in to the messaging service for as long as the caller is shown, and answers whether that has
@@ -16,7 +19,7 @@ export function useImSignIn(eId: string): boolean {
   const [attempt, setAttempt] = useState({ failures: 0 });
   const [accepted, setAccepted] = useState<typeof attempt>();
 
-  useEffect(() => im.onSignatureExpired(() => setAttempt({ failures: 0 })), []);
+  useSignInEnd(() => setAttempt({ failures: 0 }));
   useEffect(() => {
     const { failures } = attempt;
     const cancelFlag: CancelFlag = {};
@@ -53,6 +56,26 @@ export function useImSignIn(eId: string): boolean {
   }, [eId, attempt]);
 
   return accepted === attempt;
+}
+
+/**
+ * Calls back when a sign-in that the service has ended can be renewed. Where the same employee has signed in elsewhere, that
+ * is once they turn to this phone again: at once, two phones would drive each other out for ever.
+ */
+function useSignInEnd(renew: () => void) {
+  const isOut = useRef(false);
+  const returnedAt = useRef(0);
+  const end = useEffectEvent((expired: boolean) => {
+    if (expired || Date.now() - returnedAt.current < lateNews) renew();
+    else isOut.current = true;
+  });
+  useEffect(() => im.onSignedOut(end), []);
+  useAppActive(() => {
+    returnedAt.current = Date.now();
+    if (!isOut.current) return;
+    isOut.current = false;
+    renew();
+  });
 }
 
 /** Partners see the name and the picture that the app shows. */

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyComponent } from '@/components/ui/screen/lazyComponent';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { useWebPage } from '@/platform/webPage/useWebPage';
 import type { ChartOptions } from './Chart';
 
@@ -22,16 +23,28 @@ const Chart = lazyComponent(() => import('./Chart').then((m) => m.default));
 export function ChartWebView({ options, height = 300, gap = 0, loading, handlePress }: ChartWebViewProps) {
   const { width } = useWindowDimensions();
   const { page, ending } = useWebPage();
+  const chart = (
+    <LoadBoundary name="chart" loading={loading}>
+      <Chart
+        key={page}
+        options={JSON.stringify(options)}
+        onPick={async (name) => handlePress?.(name)}
+        // Android would otherwise leave a touch on the chart to it alone, and scroll nothing around it.
+        dom={{ ...ending, scrollEnabled: false, nestedScrollEnabled: false }}
+      />
+    </LoadBoundary>
+  );
   return (
     <View style={[styles.chart, { height, width: width - 2 * gap }]}>
-      <LoadBoundary name="chart" loading={loading}>
-        <Chart
-          key={page}
-          options={JSON.stringify(options)}
-          onPick={async (name) => handlePress?.(name)}
-          dom={{ ...ending, scrollEnabled: false }}
-        />
-      </LoadBoundary>
+      {Platform.OS === 'ios' ? (
+        // iPhones paint of a web page only what the nearest scroll area shows: without one of its own, a chart off the
+        // screen would be missing in a saved picture.
+        <ScrollView scrollEnabled={false} scrollsToTop={false} contentContainerStyle={{ height }}>
+          {chart}
+        </ScrollView>
+      ) : (
+        chart
+      )}
     </View>
   );
 }

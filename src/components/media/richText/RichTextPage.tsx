@@ -55,7 +55,15 @@ export default function RichTextPage({ html, placeholder, onChange }: RichTextPa
     });
     setEditor(made);
     setEmpty(made.isEmpty);
-    return () => made.destroy();
+    // The opened keyboard takes room from the page.
+    const showCaret = () => {
+      if (made.isFocused) made.commands.scrollIntoView();
+    };
+    addEventListener('resize', showCaret);
+    return () => {
+      removeEventListener('resize', showCaret);
+      made.destroy();
+    };
   }, []);
 
   return (

@@ -30,8 +30,9 @@ test('a colour can be changed and taken away again', () => {
 });
 
 test('older web views write too', () => {
-  for (const name of ['at', 'findLast']) Reflect.deleteProperty(Array.prototype, name);
-  Reflect.deleteProperty(Object, 'hasOwn');
+  for (const name of ['at', 'findLast', 'flat', 'flatMap']) Reflect.deleteProperty(Array.prototype, name);
+  for (const name of ['hasOwn', 'fromEntries']) Reflect.deleteProperty(Object, name);
+  Reflect.deleteProperty(String.prototype, 'matchAll');
   jest.requireActual('./olderWebViews');
   const editor = editorOf('<ul><li>一</li><li>二</li></ul><p>三</p>');
   editor.mount(document.createElement('div'));
@@ -41,5 +42,16 @@ test('older web views write too', () => {
   editor.view.dom.dispatchEvent(new KeyboardEvent('keydown', { key: 'Backspace' }));
   expect(changed).toHaveBeenLastCalledWith('<ul><li>一</li><li>二三</li></ul>');
   expect([1, 2, 3].findLast((one) => one < 3)).toBe(2);
+  expect([...'a1b22'.matchAll(/\d*/g)].map(({ 0: found, index }) => [index, found])).toEqual([
+    [0, ''],
+    [1, '1'],
+    [2, ''],
+    [3, '22'],
+    [5, ''],
+  ]);
+  expect([[[1, [2, [3]]]].flat(2), [[1, [2]]].flat()]).toEqual([
+    [1, 2, [3]],
+    [1, [2]],
+  ]);
   expect([Object.hasOwn({ a: undefined }, 'a'), Object.hasOwn({}, 'toString')]).toEqual([true, false]);
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { oneLine } from '@/api/value/format';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { Empty } from '@/components/list/Empty';
 import { ListFooter } from '@/components/list/ListFooter';
@@ -76,7 +77,7 @@ function ConversationRow({ conversation }: { conversation: ImConversation }) {
         </View>
         <View style={styles.line}>
           <Txt size={12} color="c9" numberOfLines={1} style={styles.said}>
-            {last?.text || last?.description || '—'}
+            {oneLine(last?.text || last?.description || '') || '—'}
           </Txt>
           <CountBadge whole count={unread} />
         </View>
