@@ -14,7 +14,11 @@ jest.mock('@/platform/storage', () => {
         return values.get(key) ?? null;
       },
       set: jest.fn(async (key: string, value: string) => void values.set(key, value)),
-      remove: async (key: string) => void values.delete(key),
+      /** Takes longer than writing. */
+      async remove(key: string) {
+        await null;
+        values.delete(key);
+      },
     };
   };
   return { storage: kept(), secrets: kept() };
@@ -154,8 +158,12 @@ test.each(['token', 'tesmora', 'tesmora/departments'])('%s that can’t be read 
 });
 
 test('what changes in the background, where timers stand still, is saved at once', async () => {
+  await secrets.remove('token');
   const app = await start();
   (require('react-native').AppState as typeof AppState).currentState = 'background';
   app.store.dispatch(app.updateInfo({ phoneX: '1381' }));
+  app.store.dispatch(app.login(user));
+  await jest.advanceTimersByTimeAsync(1);
   expect(onDisk()).toContain('1381');
+  expect((await start()).store.getState().loginInfo).toEqual(user);
 });

@@ -106,8 +106,9 @@ async function save() {
 function start() {
   kept = store.getState();
   store.subscribe(() => {
-    // Android halts timers in the background.
-    if (AppState.currentState === 'background') void save();
+    // Android halts timers in the background. A sign-in changes several things in a row, and is saved as one: removing
+    // a former value may take longer than writing the next.
+    if (AppState.currentState === 'background') queueMicrotask(save);
     else timer ??= setTimeout(save, savedAfter);
   });
   AppState.addEventListener('change', (next) => {

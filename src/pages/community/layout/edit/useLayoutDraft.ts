@@ -11,8 +11,9 @@ export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
     params: { residentialQuarterNo: residentialQuarterNo ?? '', selectColumns: 'average_price|decorate_type' },
   });
   const layout = useRecord({ fetchName: id ? 'roomLayoutDetail' : undefined, params: { roomLayoutNo: id ?? '' } });
+  const isLimited = Boolean(id && residentialQuarterNo && !isPlatform);
   const given = useRecord({
-    fetchName: id && residentialQuarterNo && !isPlatform ? 'getResidentialLayoutRecord' : undefined,
+    fetchName: isLimited ? 'getResidentialLayoutRecord' : undefined,
     params: { residentialQuarterNo: residentialQuarterNo ?? '', roomLayoutNo: id ?? '' },
   });
 
@@ -22,12 +23,15 @@ export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
   // A new layout can be entered even if the community's record can't be loaded.
   const known: RecordState = { ...community, error: undefined };
   const stored = layout.data ? given : layout;
+  // An editor that was left before it was shown would otherwise give up what was typed in it earlier.
+  const isShown = !community.loading && (!isLimited || Boolean(given.data));
+  const edited = isShown ? layout.data : undefined;
   return {
     // The community's price is waited for too, since the price of a layout follows from it and from the area.
     record: id && !community.loading ? stored : known,
     layout: layout.data,
-    /** Missing until loaded. */
-    values: id ? layout.data && valuesOf(layout.data) : start,
+    /** Missing until all is loaded. */
+    values: id ? edited && valuesOf(edited) : start,
     /** The values that the user may change; missing where all may be. */
     limitedData: id && !isPlatform ? limitsOf(given.data ?? {}) : undefined,
     averagePrice: Number(averagePrice) || 0,
