@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import {
   Animated,
   PanResponder,
@@ -57,8 +57,8 @@ export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ..
   };
   useImperativeHandle(ref, () => ({ goTo: move }));
 
-  // A turned phone keeps its page.
-  useEffect(() => shift.setValue(-page * width), [shift, width, page]);
+  // A turned phone keeps its page. Moved only after it has been drawn, the strip would show others for a moment.
+  useLayoutEffect(() => shift.setValue(-page * width), [shift, width, page]);
 
   const [{ pan, follow }] = useState(() => swiping(shift));
   useEffect(() => follow({ start: () => setSwiped(true), move, page, width }));

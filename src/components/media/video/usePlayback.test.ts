@@ -61,10 +61,14 @@ test('what broke off is opened again where it was, wherever it had started', () 
   const load = () => act(() => result.current.view.onLoad({ duration: 60, width: 2, height: 1 }));
   load();
   act(() => result.current.view.onProgress(42));
-  const before = result.current.view.key;
-  act(() => result.current.view.onFail());
-  act(() => result.current.toggle());
-  expect(result.current.view.key).not.toBe(before);
+  for (const _ of ['with its connection', 'still without one']) {
+    const before = result.current.view.key;
+    act(() => result.current.view.onFail());
+    act(() => result.current.toggle());
+    expect(result.current.view.key).not.toBe(before);
+    act(() => result.current.view.onProgress(0));
+    expect(result.current.position).toBe(42);
+  }
   load();
   expect(seek).toHaveBeenLastCalledWith(42);
   load();

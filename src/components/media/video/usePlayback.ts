@@ -91,7 +91,8 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
         setPosition(start);
         video.current?.seek(start);
       },
-      onProgress: setPosition,
+      // Until it has loaded, a video that goes on elsewhere tells the beginning.
+      onProgress: (at: number) => left.current || setPosition(at),
       onEnd: () => {
         setEnded(true);
         setStopped(true);
