@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { TextInputInstance } from 'react-native';
+import { withinLength } from '@/components/form/text/withinLength';
 import { toMobileNumber } from '../steps/mobileNumber';
 import { InputRow } from './InputRow';
 
@@ -22,7 +23,7 @@ export function PhoneRow({ value, onChangeText, maxLength, next }: PhoneRowProps
       keyboardType="number-pad"
       autoComplete="tel"
       value={value}
-      onChangeText={(text) => onChangeText?.(toMobileNumber(text).slice(0, maxLength))}
+      onChangeText={(text) => onChangeText?.(withinLength(toMobileNumber(text), value, maxLength))}
       next={next}
     />
   );

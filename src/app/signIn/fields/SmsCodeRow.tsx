@@ -2,6 +2,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { type Ref, useEffect, useState } from 'react';
 import type { TextInputInstance, TextInputProps } from 'react-native';
 import { Toast } from '@/api/toast';
+import { withinLength } from '@/components/form/text/withinLength';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { useWrite } from '@/store/useWrite';
@@ -57,7 +58,7 @@ export function SmsCodeRow({ phone, blocked, maxLength, onChangeText, ...input }
       keyboardType="number-pad"
       autoComplete="one-time-code"
       {...input}
-      onChangeText={(text) => onChangeText?.(digitsOf(text).slice(0, maxLength))}
+      onChangeText={(text) => onChangeText?.(withinLength(digitsOf(text), input.value, maxLength))}
       trailing={
         <Touch disabled={disabled} onPress={send} hitSlop={10}>
           <Txt color={disabled ? 'c9' : 'primary'}>{seconds ? `${seconds}秒后重新发送` : '获取验证码'}</Txt>

@@ -6,6 +6,7 @@ import { StyleSheet, type TextInputInstance } from 'react-native';
 import type { PlaceCodes } from '@/api/record/app/place';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { getIdCardInfo } from '@/api/value/idCardValidator';
+import { withinLength } from '@/components/form/text/withinLength';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { toPlace } from '@/components/picker/city/place';
 import { Button } from '@/components/ui/button/Button';
@@ -73,7 +74,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
         placeholder="请输入身份证号码"
         value={identityCard}
         // Not by `maxLength`: the system would cut a pasted number before its spaces are removed.
-        onChangeText={(text) => setIdentityCard(text.replace(/\s/g, '').slice(0, 18))}
+        onChangeText={(text) => setIdentityCard(withinLength(text.replace(/\s/g, ''), identityCard, 18))}
         next={referrerField}
       />
       <PlaceRow place={place} names={names} onPress={() => setPicking(true)} />

@@ -6,6 +6,7 @@ import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
 import { bareNumber } from './phoneRow';
 import { checkTextInput, type TextInputRule } from './textChecks';
+import { withinLength } from './withinLength';
 
 interface TextInputKeys extends TextInputRule {
   keyboardType?: KeyboardTypeOptions;
@@ -39,13 +40,6 @@ export function CardTextInput(props: CardTextInputProps) {
   const { hint, report } = useField({ ...props, value }, (text) =>
     locked && text ? undefined : checkTextInput(props, text ?? ''),
   );
-  const change = (text: string) => {
-    if (!bare) return report(text);
-    const typed = bare(text);
-    // One more character in a full box would push out the last one.
-    if (value.length === maxLength && typed.length === maxLength + 1) return;
-    report(typed.slice(0, maxLength));
-  };
   return (
     <FieldFrame
       {...props}
@@ -56,7 +50,7 @@ export function CardTextInput(props: CardTextInputProps) {
           ref={useStartInView(value)}
           accessibilityLabel={label}
           value={value}
-          onChangeText={change}
+          onChangeText={(text) => report(bare ? withinLength(bare(text), value, maxLength) : text)}
           disabled={locked}
           // A locked text can't be scrolled, so all of it is shown.
           multiline={locked && !hiddenText}

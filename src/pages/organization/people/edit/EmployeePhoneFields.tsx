@@ -8,6 +8,7 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { bareNumber } from '@/components/form/text/phoneRow';
+import { withinLength } from '@/components/form/text/withinLength';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -67,7 +68,7 @@ function PhoneListEditor({ phones, addPhone, editPhone, deletePhone }: PhoneList
             accessibilityLabel={`电话号码${i + 1}`}
             keyboardType="numeric"
             value={number}
-            onChangeText={(typed) => editPhone({ key, number: bareNumber(typed).slice(0, 11) })}
+            onChangeText={(typed) => editPhone({ key, number: withinLength(bareNumber(typed), number, 11) })}
             style={styles.number}
           />
           <TypeMark label="私人号" chosen={type === 'private'} onPress={() => editPhone({ key, type: 'private' })} />
