@@ -26,6 +26,8 @@ function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
  * looks up no address for it.
  */
 function follow(sdk: Awaited<ReturnType<typeof load>>) {
+  // The service on iOS heeds this only while it rests, so not during a fix.
+  sdk.setAllowsBackgroundLocationUpdates(true);
   if (isIos) {
     sdk.setDistanceFilter(-1);
     sdk.setLocatingWithReGeocode(false);
@@ -66,7 +68,6 @@ export const location: Location = {
     if (following) return;
     following = true;
     const sdk = await load();
-    sdk.setAllowsBackgroundLocationUpdates(true);
     sdk.setInterval(wokenEvery);
     updates = sdk.addLocationListener(runDue);
     if (isIos) {
