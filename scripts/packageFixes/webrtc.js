@@ -6,6 +6,12 @@ const webrtcAndroid = `${webrtc}/android/src/main/java/com/oney/WebRTCModule`;
 /** @type {PackageFixes} */
 module.exports = {
   android: [
+    // For an open version every repository is asked, and one that doesn't answer ends the build.
+    {
+      file: `${webrtc}/android/build.gradle`,
+      wrong: 'org.jitsi:webrtc:155.+',
+      right: 'org.jitsi:webrtc:155.0.1',
+    },
     // The engine for phone calls would be built at every start of the app, not with the first call.
     {
       file: `${webrtcAndroid}/WebRTCModulePackage.java`,
