@@ -31,6 +31,11 @@ const script = {
 test('a robot gets each text in one line', () =>
   expect(sentScript(script)).toEqual({ ...script, intro: '您好，方便吗', deep: '精装 三房', hangUp: '再见' }));
 
+test('the name of the house can be found in the stored text', () =>
+  expect(sentScript({ houseJson: '{"houseId": "RD1", "name": "\\u6e56\\u6ee8"}' }).houseJson).toBe(
+    '{"houseId":"RD1","name":"湖滨"}',
+  ));
+
 test.each([
   [true, {}],
   [false, { deep: ' \n ' }],

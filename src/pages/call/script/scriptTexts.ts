@@ -30,9 +30,10 @@ export function scriptHouseOf(community: CommunityRecord): ScriptHouse {
 /** Robots can't read line breaks. */
 const cleaned = (text = '') => text.trim().replaceAll('\n', '');
 
-/** The script as it is stored. */
+/** The script as it is stored. New tasks look for the name of their house in `houseJson`, where it mustn't be escaped. */
 export const sentScript = <Script extends NewCallScript | CallScript>(script: Script): Script => ({
   ...script,
+  houseJson: script.houseJson && JSON.stringify(readJson<ScriptHouse>(script.houseJson)),
   ...Object.fromEntries(scriptSections.map(({ key }) => [key, cleaned(script[key])])),
 });
 
