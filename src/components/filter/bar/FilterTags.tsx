@@ -29,7 +29,7 @@ export function FilterTags({ translate, value, otherValue, clearValue }: FilterT
   const tags = [...tagsOf(value, 'bar'), ...tagsOf(otherValue, 'panel')];
   const names = useNames(tags.flatMap(({ key, parts }) => parts.filter((part) => key === 'codes' || isId(part))));
   const nameOf = (key: string, part: string) =>
-    translate?.[part] ?? names[part]?.name ?? translate?.[`${key}${part}`] ?? part;
+    translate?.[part] || names[part]?.name || translate?.[`${key}${part}`] || part;
 
   if (!tags.length) return null;
   return (

@@ -28,7 +28,7 @@ export function PersonDays({ type, period }: { type: ExceptionType; period: Atte
           data={record.data.dailyDetailList}
           keyExtractor={({ attendDate }, index) => `${attendDate} ${index}`}
           style={styles.list}
-          ListHeaderComponent={<Txt style={styles.sum}>{sumText(type, record.data)}</Txt>}
+          ListHeaderComponent={<Sums type={type} sums={record.data} />}
           ListEmptyComponent={<Empty />}
           renderItem={({ item }) =>
             type === exceptionTypes.attended ? <WorkDay day={item} /> : <ExceptionDay type={type} day={item} />
@@ -39,6 +39,15 @@ export function PersonDays({ type, period }: { type: ExceptionType; period: Atte
   );
 }
 
+const Sums = ({ type, sums }: { type: ExceptionType; sums: PersonalAttendDetail }) => (
+  <View style={styles.sums}>
+    <Txt>{sumText(type, sums)}</Txt>
+    {type === exceptionTypes.attended && (
+      <Txt>{`实出勤/应出勤(天)：${sums.actualAttendance ?? 0}/${sums.requiredAttendance ?? 0}`}</Txt>
+    )}
+  </View>
+);
+
 function sumText(type: ExceptionType, sums: PersonalAttendDetail): string {
   if (type === exceptionTypes.late) return `迟到（次）/时长：${sums.beLate ?? 0}/${sums.lengthLateness ?? 0}分钟`;
   if (type === exceptionTypes.early)
@@ -46,8 +55,7 @@ function sumText(type: ExceptionType, sums: PersonalAttendDetail): string {
   if (type === exceptionTypes.missing) return `缺卡（次）：${sums.missingCard ?? 0}次`;
   if (type === exceptionTypes.absent) return `旷工（次）：${sums.absenteeism ?? 0}次`;
   const hours = hoursOf(sums.averageWorkingHours);
-  const days = `${sums.actualAttendance ?? 0}/${sums.requiredAttendance ?? 0}`;
-  return `平均工时：${hours ? `${hours}小时` : 0}\u00a0\u00a0\u00a0实出勤/应出勤(天)：${days}`;
+  return `平均工时：${hours ? `${hours}小时` : 0}`;
 }
 
 /** One day in the list of all days: what was wrong on it, and the hours worked. */
@@ -78,7 +86,7 @@ const stateNames = new Map<string, string>([
 
 const styles = StyleSheet.create({
   list: { marginTop: spacings.card, paddingHorizontal: spacings.page, backgroundColor: colors.cf },
-  sum: { paddingVertical: 12 },
+  sums: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 6, paddingVertical: 12 },
   day: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -62,6 +62,14 @@ test('an edited group sends back what it had, with its members of all department
   expect(groupParams(draft, [{ employeeId: 'b' }]).employeeIds).toEqual(['a', 'c']);
 });
 
+test.each(['', '{"type":"","day":"","holidayFlag":true}', '{"type":"1","day":"6|7"}'])(
+  'the public rest days %j go back as they were stored',
+  (publicHoliday) => {
+    const draft = draftOf({ id: '1', attendanceId: 'AT1', publicHoliday }, {});
+    expect(groupParams(draftFrom(editOf(draft, []), [])).publicHoliday).toBe(publicHoliday);
+  },
+);
+
 test('an edit of a group leaves alone what others have changed meanwhile', () => {
   const of = (restRule: string, publicHoliday: string, ...ids: string[]) =>
     draftOf(

@@ -108,7 +108,7 @@ export interface GroupEdit extends Omit<GroupDraft, 'attendanceId' | 'eps' | 'ro
   /** Employee ids. */
   left: string[];
   holidayFlag?: boolean;
-  restType: string;
+  restType?: string;
   /** Each after its `restType`: "2:15" is the 15th of each month. */
   restDays: string[];
 }
@@ -119,7 +119,7 @@ export const idsOf = (members: readonly GroupMember[]) => new Set(members.map(({
 export function editOf({ attendanceId, ...draft }: GroupDraft, members: readonly GroupMember[]): GroupEdit {
   const { eps, rotation, publicHoliday, ...facts } = draft;
   const [before, after] = [idsOf(members), idsOf(eps)];
-  const restType = String(publicHoliday.type ?? '');
+  const restType = publicHoliday.type === undefined ? undefined : String(publicHoliday.type);
   return {
     ...facts,
     ...rotation,
@@ -140,6 +140,6 @@ export function draftFrom(edit: GroupEdit, members: readonly GroupMember[]): Gro
     ...facts,
     eps: withPicked(stayed, joined, 'employeeId'),
     rotation: { rulePeriod, restRule },
-    publicHoliday: { type: type || undefined, day: days.join('|') || undefined, holidayFlag },
+    publicHoliday: { type, day: type === undefined ? undefined : days.join('|'), holidayFlag },
   };
 }

@@ -1,5 +1,6 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
@@ -7,6 +8,7 @@ import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
+import { spacings } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
 import { TeamAttendanceView } from '../figures/TeamAttendanceView';
 import { PersonAttendance } from './PersonAttendance';
@@ -22,10 +24,18 @@ export function AttendanceLog({ navigation }: ScreenProps<'AttendanceLog'>) {
     <Page>
       <Header
         goBack={navigation.goBack}
-        titleComponent={<HeaderTabs tabs={seesTeam ? [own, team] : [own]} activeKey={tab} onChange={setTab} />}
-        right={<HeaderAction hiddenLabel icon={Ellipsis} label="更多" onPress={notYet} />}
+        titleComponent={
+          <View style={styles.head}>
+            <HeaderTabs marked tabs={seesTeam ? [own, team] : [own]} activeKey={tab} onChange={setTab} />
+            <HeaderAction hiddenLabel icon={Ellipsis} label="更多" onPress={notYet} />
+          </View>
+        }
       />
       {seesTeam && tab === 'team' ? <TeamAttendanceView /> : <PersonAttendance />}
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  head: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: spacings.page },
+});

@@ -1,3 +1,4 @@
+import MapPinned from 'lucide-react-native/icons/map-pinned';
 import { StyleSheet, View } from 'react-native';
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { NameRecord } from '@/api/record/names';
@@ -43,7 +44,7 @@ export function AttendanceUserHeader({ userInfo, rightValue, rightLabel, showTim
             </Txt>
           </View>
         ) : (
-          <MoreLink label="个人轨迹地图" onPress={notYet} />
+          <MoreLink icon={MapPinned} label="个人轨迹地图" onPress={notYet} />
         )}
       </View>
       {showTime && <StatPeriodLine {...showTime} />}

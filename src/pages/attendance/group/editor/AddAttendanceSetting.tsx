@@ -46,7 +46,6 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
   const send = (leftOut?: GroupMember[]) => {
     duplicates.state.onClose();
     const params = groupParams(draft, leftOut);
-    if (!params.employeeIds.length) return Toast.show('考勤人员不得为空');
     // Even a failed save may have moved members, so the next one asks again who belongs to other groups.
     if (!attendanceId) return save({ fetchName: 'kqAdd', params, final: forget });
     save({

@@ -27,8 +27,8 @@ test('new members are asked about once, and again when that has failed or after 
   const second = result.current.find(members('a', 'b'));
   expect(asked).toHaveBeenCalledTimes(2);
   expect(asked.mock.lastCall?.[0].params).toEqual({ employeeIds: ['a', 'b'] });
-  answer(['b', 'nobody']);
-  expect([await first, await second]).toEqual([members('b'), members('b')]);
+  answer(['b', 'nobody', 'a', 'b']);
+  expect([await first, await second]).toEqual([members('b', 'a'), members('b', 'a')]);
 
   result.current.forget();
   const third = result.current.find(members('a', 'b'));

@@ -26,7 +26,8 @@ export function useDuplicates() {
     const question = last.current;
     const taken = await question.answer;
     if (!taken && last.current === question) last.current = undefined;
-    return taken && [...new Set(taken)].flatMap((id) => joined.find(({ employeeId }) => employeeId === id) ?? []);
+    const members = new Map(joined.map((one) => [one.employeeId, one]));
+    return taken && [...new Set(taken)].flatMap((id) => members.get(id) ?? []);
   };
   const forget = () => {
     last.current = undefined;

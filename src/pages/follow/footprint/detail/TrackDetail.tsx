@@ -80,7 +80,7 @@ const TrackDeviceInfo = ({ info }: { info: FootprintRecord }) => (
 /** What identifies the visitor on each site. */
 const TrackIdInfo = ({ info }: { info: FootprintRecord }) => (
   <SectionCard title="ID信息">
-    <InfoList infos={[row('userID', info.employeeId), row('openId'), row('URL', info.url)]} />
+    <InfoList infos={[row('userID', info.employeeId), row('openId'), { ...row('URL', info.url), numberOfLines: 1 }]} />
     <DashedLine level style={styles.dashes} />
     <InfoList
       infos={[

@@ -34,13 +34,14 @@ export function AppointmentRecordsSection({ customerNo }: { customerNo?: string 
   });
   const records = data?.data ?? [];
   const isUnknown = Boolean(customerNo) && !data;
+  const failed = error !== undefined && !data;
   return (
     <SectionCard
       title="预约记录"
       right={
         <View style={styles.more}>
           <MoreLink
-            label={`共${isUnknown ? '—' : (data?.totalNum ?? 0)}条记录`}
+            label={`共${data?.totalNum ?? (failed ? '—' : 0)}条记录`}
             onPress={() => navigation.push('SubscribeLog', { customerNo })}
           />
         </View>
@@ -50,7 +51,7 @@ export function AppointmentRecordsSection({ customerNo }: { customerNo?: string 
         {records.map(({ detail = {} }) => (
           <AppointmentRow key={detail.id} appointment={detail} />
         ))}
-        {error !== undefined && !data && !loading && <LoadAgain onPress={refresh} />}
+        {failed && !loading && <LoadAgain onPress={refresh} />}
         {!isUnknown && !records.length && <EmptyLine text="暂无记录" />}
       </View>
     </SectionCard>
@@ -60,7 +61,7 @@ export function AppointmentRecordsSection({ customerNo }: { customerNo?: string 
 function AppointmentRow({ appointment }: { appointment: LeadDetail }) {
   const navigation = useNavigation<Navigation>();
   const { appointmentNo, appointmentType, appointmentTime, houseNo, houseNoInfo } = appointment;
-  const { cityCodeName, areaCodeName, businessCodeName } = appointment;
+  const region = [appointment.cityCodeName, appointment.areaCodeName, appointment.businessCodeName];
   const kind = houseKindOf(houseNo);
   const open = () =>
     navigation.push('CornucopiaDetail', { ...resourceTypes['2-0'], keyType: '2-0', relatedNo: appointmentNo });
@@ -75,7 +76,7 @@ function AppointmentRow({ appointment }: { appointment: LeadDetail }) {
           <LeadChannels icons={channelOf(appointment, ['mobile', 'baidu'])} />
         </View>
         <Txt size={12} color="c9" numberOfLines={1}>
-          {[cityCodeName, areaCodeName, businessCodeName].filter(Boolean).join('-') || '—'}
+          {region.some(Boolean) ? region.join('-') : '—'}
         </Txt>
         <View style={styles.line}>
           <TagList tint small tags={[AppointType[Number(appointmentType)] ?? String(appointmentType || '未知')]} />

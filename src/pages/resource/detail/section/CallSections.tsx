@@ -78,7 +78,7 @@ export const EntryChannelSection = ({ lead }: CallSectionProps) => (
   <SectionCard title="拨打入口">
     <InfoList
       infos={[
-        promotionOrExample(lead),
+        { ...promotionOrExample(lead), width: '100%' },
         entryOrExample(lead),
         half('进入端口', portOf(lead) || '示例：M站-Tesmora', { numberOfLines: 2 }),
         deviceRow(lead),

@@ -4,19 +4,14 @@ import { InfoList } from '@/components/list/InfoList';
 import { whole } from '@/components/list/infoRows';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { LeadInfo } from '../leadInfo';
-import { ipText } from './leadFacts';
+import { ipRow } from './leadFacts';
 
 export const DeviceSection = ({ lead }: { lead: LeadInfo }) => {
   const { brand, platform, version } = lead.extendObj.phoneInfo ?? {};
   return (
     <SectionCard title="手机版本">
       <InfoList
-        infos={[
-          whole('手机型号', brand),
-          whole('操作系统', platform),
-          whole('版本号', version),
-          whole('IP所属城市', ipText(lead)),
-        ]}
+        infos={[whole('手机型号', brand), whole('操作系统', platform), whole('版本号', version), ipRow(lead)]}
       />
     </SectionCard>
   );

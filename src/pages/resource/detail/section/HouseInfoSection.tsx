@@ -21,8 +21,9 @@ export function HouseInfoSection({ type, lead }: { type: string; lead: LeadInfo 
             businessCodeName: lead.businessCodeName || residentialQuarterNoInfo?.businessName,
           }}
         />
+        {type !== 'resource' && <View style={styles.line} />}
         {type === 'subscribe' && companyName && (
-          <Txt size={12} color="c9" style={styles.company}>
+          <Txt size={12} color="c9">
             下发至：{companyName}
           </Txt>
         )}
@@ -33,5 +34,5 @@ export function HouseInfoSection({ type, lead }: { type: string; lead: LeadInfo 
 
 const styles = StyleSheet.create({
   house: { gap: 10, padding: 10 },
-  company: { paddingTop: 10, borderTopWidth: 1, borderColor: colors.cf6 },
+  line: { height: 1, backgroundColor: colors.cf6 },
 });

@@ -66,7 +66,9 @@ function RelatedCustomerCard({ myCustomerNo, customer }: RelatedCustomerCardProp
           委托：{entrustDate?.split(' ')[0] || '—'}
         </Txt>
       </View>
-      <TagList tint small tags={tags} text="暂无" />
+      <View style={styles.tags}>
+        <TagList tint small tags={tags} text="暂无" />
+      </View>
     </Card>
   );
 }
@@ -78,4 +80,6 @@ const styles = StyleSheet.create({
   head: { paddingBottom: 10, borderBottomWidth: 1, borderColor: colors.cf6 },
   name: { flexShrink: 1 },
   date: { marginLeft: 'auto' },
+  /** Below the name. */
+  tags: { paddingLeft: 26 },
 });

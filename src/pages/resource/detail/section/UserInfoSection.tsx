@@ -6,7 +6,7 @@ import { whole } from '@/components/list/infoRows';
 import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { LeadInfo } from '../leadInfo';
-import { entryRow, ipText, portOf, promotionRow, withUnit } from './leadFacts';
+import { entryRow, ipRow, portOf, promotionRow, withUnit } from './leadFacts';
 
 /** How a visitor came, and where from. Technical facts are folded away. */
 export function UserInfoSection({ lead }: { lead: LeadInfo }) {
@@ -38,7 +38,7 @@ export function UserInfoSection({ lead }: { lead: LeadInfo }) {
             whole('操作系统', platform),
             whole('版本号', version),
             whole('当前IP', lead.ip, { showCopy: true }),
-            whole('IP所属城市', ipText(lead)),
+            ipRow(lead),
             whole('userId'),
             whole('openId'),
             whole('URL', lead.url, { numberOfLines: 4, showCopy: true }),

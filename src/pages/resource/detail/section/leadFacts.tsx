@@ -32,7 +32,7 @@ export const promotionRow = ({ promotionFlag }: LeadInfo) =>
 export const promotionOrExample = (lead: LeadInfo) =>
   Number(lead.promotionFlag)
     ? promotionRow(lead)
-    : whole('推广渠道', undefined, {
+    : half('推广渠道', undefined, {
         renderValue: (
           <>
             <Txt>示例：</Txt>
@@ -49,7 +49,8 @@ export const portOf = ({ application, extendObj }: LeadInfo) =>
 export const deviceRow = ({ extendObj }: LeadInfo) =>
   whole('设备号', extendObj.phoneInfo?.brand || '示例：HUAWEI Mate 60 Pro', { numberOfLines: 3 });
 
-/** "江苏省—苏州市—电信" */
-export const ipText = ({ ipAddress }: LeadInfo) => (ipAddress ? ipPlaces(ipAddress).join('—') : '-');
+/** "江苏省—苏州市—电信"; nothing for an address without any known place. */
+export const ipRow = ({ ipAddress }: LeadInfo) =>
+  whole('IP所属城市', ipAddress ? ipPlaces(ipAddress).join('—') : '-', { missing: '' });
 
 const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
