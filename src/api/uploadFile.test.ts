@@ -4,6 +4,7 @@
  */
 import axios from 'axios';
 import { File } from 'expo-file-system';
+import { AppState } from 'react-native';
 import { files } from '@/platform/files';
 import { sendFromDisk } from '@/platform/files/sendFromDisk';
 import { Toast } from './toast';
@@ -68,19 +69,28 @@ test.each([
 test.each([
   ['', undefined],
   [' from the disk', sendFromDisk],
-])('an upload%s that lost its connection is sent once more, under the same name', async (_from, send) => {
+])('an upload%s that lost its connection is sent once more on return, under the same name', async (_from, send) => {
   jest.useFakeTimers();
   files.send = send;
-  const lost = new Error('Network Error');
-  post.mockReset().mockRejectedValueOnce(lost).mockResolvedValue({});
-  disk.mockReset().mockRejectedValueOnce(lost).mockResolvedValue({ status: 200, body: '', headers: {} });
+  // Almost stalled by then: the time until the user comes back doesn't count.
+  const lose = () =>
+    new Promise<never>((_, reject) => {
+      setTimeout(reject, 59_000, new Error('Network Error'));
+    });
+  post.mockReset().mockImplementationOnce(lose).mockResolvedValue({});
+  disk.mockReset().mockImplementationOnce(lose).mockResolvedValue({ status: 200, body: '', headers: {} });
+  AppState.currentState = 'background';
   const url = upload('a.jpg');
-  await jest.advanceTimersByTimeAsync(5000);
-  const keys = send
-    ? disk.mock.calls.map(([, options]) => options?.parameters?.key)
-    : post.mock.calls.map(([, form]) => (form as FormData).get('key'));
+  await jest.advanceTimersByTimeAsync(200_000);
+  const keys = () =>
+    send
+      ? disk.mock.calls.map(([, options]) => options?.signal?.aborted || options?.parameters?.key)
+      : post.mock.calls.map(([, form, options]) => options?.signal?.aborted || (form as FormData).get('key'));
+  expect(keys()).toHaveLength(1);
+  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
   const key = new URL(await url).pathname.slice(1);
-  expect(keys).toEqual([key, key]);
+  expect(keys()).toEqual([key, key]);
+  AppState.currentState = 'active';
   jest.useRealTimers();
 });
 

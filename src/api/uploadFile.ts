@@ -66,26 +66,30 @@ async function post(
   const stall = new AbortController();
   const { signal } = stall;
   let quietLooks = 0;
-  const timer = setInterval(() => {
-    quietLooks += 1;
-    if (quietLooks === mostQuietLooks) stall.abort();
-  }, lookedAtEvery);
   const onProgress = (sent: { loaded: number; total?: number }) => {
     quietLooks = 0;
     if (sent.loaded <= (sent.total ?? 0)) progress?.(...progressOf(sent));
   };
-  const send = (): Promise<unknown> => {
+  const send = async () => {
     quietLooks = 0;
-    if (files.send) return files.send(sign.host, fields, file, { onProgress, signal, unattended });
-    return axios.post(sign.host, formOf(fields, file), {
-      headers: { 'Content-Type': 'multipart/form-data' },
-      signal,
-      onUploadProgress: onProgress,
-    });
+    const timer = setInterval(() => {
+      quietLooks += 1;
+      if (quietLooks === mostQuietLooks) stall.abort();
+    }, lookedAtEvery);
+    try {
+      if (files.send) return await files.send(sign.host, fields, file, { onProgress, signal, unattended });
+      await axios.post(sign.host, formOf(fields, file), {
+        headers: { 'Content-Type': 'multipart/form-data' },
+        signal,
+        onUploadProgress: onProgress,
+      });
+    } finally {
+      clearInterval(timer);
+    }
   };
   // Phones lose uploads to calls, to other apps and with their Wi-Fi.
   const isOver = (error: unknown) => unattended || signal.aborted || wasAnswered(error) || Platform.OS === 'web';
-  await secondTry(send, isOver).finally(() => clearInterval(timer));
+  await secondTry(send, isOver);
 }
 
 function formOf(fields: Record<string, string>, file: PickedFile) {

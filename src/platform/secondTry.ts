@@ -1,3 +1,5 @@
+import { whenActive } from './whenActive';
+
 /** Milliseconds: a phone that leaves its Wi-Fi needs a moment until its mobile network is there. */
 const pause = 3000;
 
@@ -11,6 +13,8 @@ export async function secondTry<T>(
   } catch (error) {
     if (isOver(error)) throw error;
     await new Promise((resolve) => setTimeout(resolve, pause));
+    // During a call or in another app, iPhones would cut the second try like the first.
+    await new Promise<void>(whenActive);
     return work();
   }
 }
