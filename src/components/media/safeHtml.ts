@@ -12,8 +12,9 @@ export const safeHtml = (html: string) =>
 
 /** Where a tap leads. Not only `<a>` does: drawings and maps of pictures hold links of their own. */
 export function addressIn(tapped: EventTarget[]): string | undefined {
-  const addresses = tapped.flatMap((one) =>
-    one instanceof Element ? (one.getAttribute('href') ?? one.getAttribute('xlink:href') ?? []) : [],
-  );
-  return addresses[0];
+  // No `flatMap`: the web view that came with Android 8 lacks it, and the link would open in place of the text.
+  for (const one of tapped) {
+    const address = one instanceof Element && (one.getAttribute('href') ?? one.getAttribute('xlink:href'));
+    if (typeof address === 'string') return address;
+  }
 }

@@ -45,6 +45,7 @@ const mockChat = {
     ];
     return { data: { messageList: page, isCompleted: time === 18, nextMessageTime: time === 18 ? '' : 18 } };
   },
+  getTotalUnreadMessageCount: () => 0,
   createTextMessage: () => ({ ID: 'M1' }),
   sendMessage: async () => ({ data: { message: { ID: 'M1', from: mockChat.user } } }),
 };
@@ -53,7 +54,7 @@ jest.mock('./loadLibrary', () => ({
     {
       default: {
         create: () => mockChat,
-        EVENT: { MESSAGE_RECEIVED: 'message', NET_STATE_CHANGE: 'network' },
+        EVENT: { SDK_READY: 'ready', MESSAGE_RECEIVED: 'message', NET_STATE_CHANGE: 'network' },
         TYPES: { NET_STATE_CONNECTED: 'connected' },
       },
     },
@@ -94,6 +95,13 @@ test('a chat is read from the service page by page, and a message keeps its id',
   expect(await idsFrom()).toEqual(newest);
   expect(await idsFrom()).toEqual(newest);
   expect(await idsFrom('18')).toEqual(['own18', 'EP3-7-1-16', undefined]);
+});
+
+test('what was read elsewhere before a sign-in counts as read here', () => {
+  const counts: number[] = [];
+  im.onUnreadCount((count) => counts.push(count));
+  mockChat.listeners.ready?.({ data: undefined });
+  expect(counts).toEqual([0]);
 });
 
 test('nobody is told that there are no chats before the service has answered', async () => {

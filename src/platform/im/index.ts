@@ -87,7 +87,11 @@ async function start(): Promise<ChatSDK> {
     if (isUsers()) unreadCounts.tell(data ?? 0);
   });
   chat.on(EVENT.CONVERSATION_LIST_UPDATED, () => conversationChanges.tell());
-  chat.on(EVENT.SDK_READY, () => readied.tell());
+  chat.on(EVENT.SDK_READY, () => {
+    // It counts anew after each sign-in, and doesn't tell that all was read on another device meanwhile.
+    if (isUsers()) unreadCounts.tell(chat.getTotalUnreadMessageCount());
+    readied.tell();
+  });
   // It stays ready while the connection is lost.
   chat.on(EVENT.NET_STATE_CHANGE, ({ data }: { data: { state: string } }) => {
     if (data.state === TYPES.NET_STATE_CONNECTED && chat.isReady()) readied.tell();
@@ -171,7 +175,9 @@ export const im: InstantMessages = {
     const time = from === undefined ? undefined : Number(from);
     const { data } = await chat.getMessageListHopping({ conversationID: betweenTwo + partner, time });
     const page: Received[] = data.messageList;
-    return { messages: page.map(known).reverse(), next: data.isCompleted ? undefined : String(data.nextMessageTime) };
+    // Missing too where nobody has written anything.
+    const next = data.nextMessageTime ? String(data.nextMessageTime) : undefined;
+    return { messages: page.map(known).reverse(), next };
   },
   async send(partner, text, pushOf) {
     try {

@@ -56,17 +56,27 @@ export default function Chart({ options, onPick }: ChartProps) {
   // The observer gives the chart its size: to measure itself, it would have the browser lay out the whole page.
   useEffect(() => {
     let made: echarts.ECharts | undefined;
-    const sizing = new ResizeObserver(([change]) => {
-      const { width = 0, height = 0 } = change?.contentRect ?? {};
+    const fit = (width: number, height: number) => {
       if (made) return made.resize({ width, height });
       if (!width || !height) return;
       made = echarts.init(host.current, null, { renderer: 'svg', width, height });
       made.on('click', ({ name }) => void pick(name));
       setChart(made);
-    });
-    if (host.current) sizing.observe(host.current);
+    };
+    // The web view that came with Android 8 lacks the observer. There the page is as large as the chart.
+    const fitPage = () => fit(innerWidth, innerHeight);
+    const sizing =
+      'ResizeObserver' in window
+        ? new ResizeObserver(([change]) => change && fit(change.contentRect.width, change.contentRect.height))
+        : undefined;
+    if (host.current) sizing?.observe(host.current);
+    if (!sizing) {
+      fitPage();
+      addEventListener('resize', fitPage);
+    }
     return () => {
-      sizing.disconnect();
+      sizing?.disconnect();
+      removeEventListener('resize', fitPage);
       made?.dispose();
     };
   }, []);

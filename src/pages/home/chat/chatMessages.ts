@@ -20,9 +20,9 @@ export function renewed(before: ChatHistory | undefined, page: ImHistoryPage): C
   if (!before || !newest) return { messages: joined(before?.messages ?? [], page.messages), next: page.next };
   const known = new Set(page.messages.map(({ msgID }) => msgID));
   const meets = !page.next || before.messages.some(({ msgID }) => known.has(msgID));
+  const arrived = before.messages.filter(({ msgID, time }) => time >= newest.time && !known.has(msgID));
   // If there is a gap between the page and the loaded messages, these are dropped, and load again after the page.
-  const kept = meets ? before.messages : before.messages.filter(({ time }) => time >= newest.time);
-  const messages = joined(kept, page.messages);
+  const messages = joined([...arrived, ...page.messages], meets ? before.messages : []);
   const reachesBack = known.has(messages.at(-1)?.msgID ?? '');
   return { messages, next: reachesBack ? page.next : before.next };
 }
