@@ -11,7 +11,9 @@ const installed = 'node_modules/.package-lock.json';
 if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
   console.log('Installing packages …');
   run('npm', 'ci', '--no-audit', '--no-fund');
-} else fixPackages();
+}
+// A pull may have changed only a fix.
+fixPackages();
 
 const missing = {
   '--walks': !chromium && 'chromium-headless-shell',
