@@ -111,16 +111,15 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
  * that halts the app before the answer is there tells of it on return, however late that is.
  */
 async function ask(config: AxiosRequestConfig, isRead = false) {
-  const { timeout = 0 } = client.defaults;
   const sent = Date.now();
   try {
     return await client.request<unknown>(config);
   } catch (error) {
+    const isLost = isAxiosError(error) && ['ERR_NETWORK', 'ECONNABORTED'].includes(error.code ?? '');
+    if (!isRead || !isLost || Platform.OS === 'web') throw error;
+    const { timeout = 0 } = client.defaults;
     const passed = Date.now() - sent;
     const wasHalted = passed > timeout + 1000;
-    const code = isAxiosError(error) ? error.code : undefined;
-    const isLost = code === 'ERR_NETWORK' || (wasHalted && code === 'ECONNABORTED');
-    if (!isRead || !isLost || Platform.OS === 'web') throw error;
     const left = wasHalted ? timeout : timeout - passed;
     if (left < 1000) throw error;
     return client.request<unknown>({ ...config, timeout: left });
