@@ -139,15 +139,23 @@ test('without a network the user reads that nothing was sent', async () => {
 });
 
 test.each([
-  [true, 'success'],
-  [undefined, 'fail'],
-])('after a lost connection, what only reads (%s) is asked once more: %s', async (isRead, heard) => {
+  [true, AxiosError.ERR_NETWORK, 0, 'success'],
+  [undefined, AxiosError.ERR_NETWORK, 0, 'fail'],
+  [true, AxiosError.ECONNABORTED, 30_000, 'fail'],
+  // The phone had halted the app.
+  [true, AxiosError.ECONNABORTED, 300_000, 'success'],
+  [true, AxiosError.ERR_NETWORK, 300_000, 'success'],
+])('what only reads (%s) is asked once more after %s in %i ms: %s', async (isRead, code, passed, heard) => {
   answer = json({ success: true });
+  const now = jest.spyOn(Date, 'now');
   // So phones tell it, not Node.
-  const lost = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
-  const sent = jest.spyOn(client, 'request').mockRejectedValueOnce(lost);
+  const sent = jest.spyOn(client, 'request').mockImplementationOnce(async () => {
+    now.mockReturnValue(Date.now() + passed);
+    throw new AxiosError('Network Error', code);
+  });
   expect((await call({ isRead }))[0]).toContain(heard);
   sent.mockRestore();
+  now.mockRestore();
 });
 
 test('an empty row of a ranking keeps its place', async () => {

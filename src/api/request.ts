@@ -106,15 +106,21 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   guarded(fetchName, () => final?.(ok));
 }
 
-/** A connection that was kept dies unnoticed while the app is away, and phones don't send a POST again by themselves. */
+/**
+ * A connection that was kept dies unnoticed while the app is away, and phones don't send a POST again by themselves. One
+ * that halts the app before the answer is there tells of it on return, however late that is.
+ */
 async function ask(config: AxiosRequestConfig, isRead = false) {
   const sent = Date.now();
   try {
     return await client.request<unknown>(config);
   } catch (error) {
-    const isLost = isAxiosError(error) && error.code === 'ERR_NETWORK';
+    const isLost = isAxiosError(error) && ['ERR_NETWORK', 'ECONNABORTED'].includes(error.code ?? '');
     if (!isRead || !isLost || Platform.OS === 'web') throw error;
-    const left = (client.defaults.timeout ?? 0) - (Date.now() - sent);
+    const { timeout = 0 } = client.defaults;
+    const passed = Date.now() - sent;
+    const wasHalted = passed > timeout + 1000;
+    const left = wasHalted ? timeout : timeout - passed;
     if (left < 1000) throw error;
     return client.request<unknown>({ ...config, timeout: left });
   }

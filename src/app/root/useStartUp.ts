@@ -8,6 +8,7 @@ import { session } from '@/api/session';
 import { onBackPress } from '@/platform/backButton';
 import { device } from '@/platform/device';
 import { douyinModule } from '@/platform/douyin';
+import { removeLeft } from '@/platform/files/removeLeft';
 import { location } from '@/platform/location';
 import { onNetwork } from '@/platform/network';
 import { quickPass } from '@/platform/quickPass';
@@ -33,6 +34,7 @@ export function useStartUp() {
     if (updates.isFirstTime) updates.markSuccess();
     else if (updates.isRolledBack) console.log('刚刚更新失败了，版本被回滚.');
     void SplashScreen.hideAsync();
+    removeLeft().catch((error) => console.log('files', error));
     // The navigator itself handles the back button on phones only.
     return onBackPress(() => {
       const can = navigationRef.isReady() && navigationRef.canGoBack();

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Toast } from '@/api/toast';
 import { ToastHost } from './ToastHost';
 
@@ -39,6 +40,23 @@ test('what a modal said while it closed is read below it, for the rest of its ti
   expect(texts()).toEqual(['已分享', '操作成功']);
   await pass(1200);
   expect(texts()).toEqual(['操作成功']);
+});
+
+test('what is said while the app is away is there when it comes back', async () => {
+  Object.assign(AppState, { currentState: 'background' });
+  const listening = jest.spyOn(AppState, 'addEventListener');
+  render(<ToastHost />);
+  show('上传失败');
+  await pass(60_000);
+  expect(texts()).toEqual(['上传失败']);
+  Object.assign(AppState, { currentState: 'active' });
+  act(() => {
+    for (const [, tell] of listening.mock.calls) tell('active');
+  });
+  await pass(1500);
+  expect(texts()).toEqual(['上传失败']);
+  await pass(1500);
+  expect(texts()).toEqual([]);
 });
 
 test('what is said in passing goes when the user goes on, and what stands in the way of a question when that opens', () => {

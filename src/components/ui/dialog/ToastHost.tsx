@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast, type ToastOptions } from '@/api/toast';
+import { whenActive } from '@/platform/whenActive';
 import { isDeaf, isHeld, noteTouch } from '@/store/taps';
 import { Txt } from '../Txt';
 import { announce } from './announce';
@@ -90,8 +91,15 @@ function Message({ said, onGone }: { said: Said; onGone(): void }) {
       Animated.delay(duration),
       Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver: false }),
     ]);
-    fading.start(({ finished }) => finished && onGone());
-    return () => fading.stop();
+    let isLeft = false;
+    // iPhones that report their position go on in the background, where nobody would read it.
+    whenActive(() => {
+      if (!isLeft) fading.start(({ finished }) => finished && onGone());
+    });
+    return () => {
+      isLeft = true;
+      fading.stop();
+    };
   }, [said]);
 
   return (

@@ -52,7 +52,7 @@ export function SortECompany({ route, navigation, title }: ScreenProps<'SortECom
             records={sorted(record.data?.records)}
             keyOf={({ ecSourceNo }) => ecSourceNo}
             renderItem={(source) => <SourceRow source={source} />}
-            onOrder={(_, onto) => setDrops([...drops, onto])}
+            onOrder={(_, onto) => setDrops((before) => [...before, onto])}
             disabled={busy}
           />
         </WhenLoaded>

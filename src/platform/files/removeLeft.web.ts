@@ -1,0 +1,2 @@
+/** Browsers keep what is picked in memory. */
+export const removeLeft = async () => {};
