@@ -139,14 +139,15 @@ test('without a network the user reads that nothing was sent', async () => {
 });
 
 test.each([
-  [true, 'success'],
-  [undefined, 'fail'],
-])('after a lost connection, what only reads (%s) is asked once more: %s', async (isRead, heard) => {
+  [{ isRead: true }, 'success'],
+  [{ cancelFlag: {} }, 'success'],
+  [{}, 'fail'],
+])('after a lost connection, what only reads (%j) is asked once more: %s', async (options, heard) => {
   answer = json({ success: true });
   // So phones tell it, not Node.
   const lost = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
   const sent = jest.spyOn(client, 'request').mockRejectedValueOnce(lost);
-  expect((await call({ isRead }))[0]).toContain(heard);
+  expect((await call(options))[0]).toContain(heard);
   sent.mockRestore();
 });
 
