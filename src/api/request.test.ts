@@ -139,13 +139,14 @@ test('without a network the user reads that nothing was sent', async () => {
 });
 
 test.each([
-  [true, AxiosError.ERR_NETWORK, 0, 'success'],
-  [undefined, AxiosError.ERR_NETWORK, 0, 'fail'],
-  [true, AxiosError.ECONNABORTED, 30_000, 'fail'],
+  [{ isRead: true }, AxiosError.ERR_NETWORK, 0, 'success'],
+  [{ cancelFlag: {} }, AxiosError.ERR_NETWORK, 0, 'success'],
+  [{}, AxiosError.ERR_NETWORK, 0, 'fail'],
+  [{ isRead: true }, AxiosError.ECONNABORTED, 30_000, 'fail'],
   // The phone had halted the app.
-  [true, AxiosError.ECONNABORTED, 300_000, 'success'],
-  [true, AxiosError.ERR_NETWORK, 300_000, 'success'],
-])('what only reads (%s) is asked once more after %s in %i ms: %s', async (isRead, code, passed, heard) => {
+  [{ isRead: true }, AxiosError.ECONNABORTED, 300_000, 'success'],
+  [{ isRead: true }, AxiosError.ERR_NETWORK, 300_000, 'success'],
+])('what only reads (%j) is asked once more after %s in %i ms: %s', async (options, code, passed, heard) => {
   answer = json({ success: true });
   const now = jest.spyOn(Date, 'now');
   // So phones tell it, not Node.
@@ -153,7 +154,7 @@ test.each([
     now.mockReturnValue(Date.now() + passed);
     throw new AxiosError('Network Error', code);
   });
-  expect((await call({ isRead }))[0]).toContain(heard);
+  expect((await call(options))[0]).toContain(heard);
   sent.mockRestore();
   now.mockRestore();
 });

@@ -42,10 +42,14 @@ export interface RequestOptions<Name extends FetchName = FetchName> {
   headers?: Record<string, string>;
   /** Fields whose identifiers get their names; "field|inner" reaches into a nested record. */
   translateKeys?: readonly string[];
+  /** Only for what writes nothing. */
   cancelFlag?: CancelFlag;
   /** Milliseconds in the place of the usual 30 s; 0 waits as long as it takes. */
   timeout?: number;
-  /** Nothing is written, so that a phone may ask once more when the connection has failed. */
+  /**
+   * Nothing is written, so that a phone may ask once more when the connection has failed. With a `cancelFlag` that is
+   * taken for granted.
+   */
   isRead?: boolean;
   onUploadProgress?(percent: number, loaded: number, total: number): void;
   /** Writes this call to the console, in development only and without its secrets. */
@@ -86,7 +90,7 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
     // Loaded on demand: few calls name their menu, and the cipher would slow down every start.
     if (options.menuId) config.headers.MID = (await import('./rsa')).rsaEncrypt(options.menuId);
     log('请求参数设置', config);
-    const { data } = await ask({ ...config, signal: abort.signal }, options.isRead);
+    const { data } = await ask({ ...config, signal: abort.signal }, options.isRead ?? Boolean(cancelFlag));
     const { isRanking } = operations[fetchName] as Endpoint;
     const body = bodyOf(isRanking ? withAllRows(data) : data);
     ok = Boolean(Number(body.success));

@@ -25,6 +25,7 @@ export function uploadFile({ params, success, fail, ...upload }: Upload) {
   request({
     fetchName: 'getUploadSign',
     params,
+    isRead: true,
     success: (sign) => {
       // A directory of its own: files of one name never replace each other.
       const dir = `${sign.dir}${sign.dir && !sign.dir.endsWith('/') ? '/' : ''}${randomText(16)}/`;

@@ -94,6 +94,7 @@ export function resolveReadFirst<Change>(
   request({
     fetchName,
     params: (isRow ? { ...params, current, size } : params) as never,
+    isRead: true,
     fail,
     success(answer, names) {
       const { records = [], total = 0 } = answer as Partial<PageOf<unknown>>;

@@ -12,7 +12,6 @@ const cancelFlag: CancelFlag = {};
 function readNoticeCounts() {
   request({
     fetchName: 'getUnreadCountDetail',
-    isRead: true,
     cancelFlag,
     success: (data) => {
       const unReadNoticeCountDetail = { ...data };

@@ -36,6 +36,7 @@ export function loadKvOptions(kvKey: string, isChanged = false) {
   request({
     fetchName: 'fetchKvChildren',
     params: { pid: kvKey },
+    isRead: true,
     // Anything but a list would keep every form from being drawn until the app is restarted.
     success: (entries) => known.set(kvKey, readList<OptionItem>(entries)),
     // Only the first failure shows a message.

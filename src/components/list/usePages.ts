@@ -113,7 +113,6 @@ export function usePages<Name extends FetchName>(
       menuId: props.menuId,
       translateKeys: props.translateKeys,
       showLog: props.showLog,
-      isRead: true,
       cancelFlag: memory.cancelFlag,
       success(data, names) {
         props.handleReady?.();

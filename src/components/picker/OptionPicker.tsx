@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { OptionItem } from '@/api/record/option';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Popup } from '@/components/ui/dialog/Popup';
@@ -51,7 +51,7 @@ function Choice({ value, multiple, required, disabledOptions = [], onChange, onC
   const chosen = touched ?? (value || (multiple ? undefined : options[0]?.id));
 
   return (
-    <View>
+    <>
       {!options.length && <EmptyLine room={60} text="暂无可选数据" />}
       {options.length > 0 && multiple && (
         <Checklist options={options} disabled={disabledOptions} value={chosen} onChange={setTouched} />
@@ -60,7 +60,7 @@ function Choice({ value, multiple, required, disabledOptions = [], onChange, onC
         <OptionWheel options={required ? options : [none, ...options]} value={chosen} onChange={setTouched} />
       )}
       <BottomActions onLeft={onClose} disabled={required && !chosen} onRight={() => onChange(chosen)} />
-    </View>
+    </>
   );
 }
 

@@ -36,6 +36,7 @@ function load(wanted: string[], options: Pick<RequestOptions, 'token' | 'fail'>)
   for (const id of ids) pending.add(id);
   const common = {
     ...options,
+    isRead: true,
     success(found: Names) {
       known = { ...known, ...Object.fromEntries(ids.map((id) => [id, found[id] ?? {}])) };
     },

@@ -152,7 +152,7 @@ export function BlockedActionNotice({ ref, nav, navigation, delay = 1000 }: Bloc
 }
 
 const styles = StyleSheet.create({
-  card: { width: 300, padding: 20, gap: 12, borderRadius: radii.sheet, backgroundColor: colors.cf },
+  card: { flexShrink: 1, width: 300, padding: 20, gap: 12, borderRadius: radii.sheet, backgroundColor: colors.cf },
   title: { textAlign: 'center', paddingHorizontal: 24 },
   desc: { textAlign: 'center', lineHeight: 20 },
   list: { maxHeight: 400, flexGrow: 0 },

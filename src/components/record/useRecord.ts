@@ -82,7 +82,6 @@ export function useRecord<Name extends FetchName>(props: Optional<RecordQuery<Na
       params,
       translateKeys: props.translateKeys,
       menuId: props.menuId,
-      isRead: true,
       cancelFlag: cancelFlag.current,
       success(data, names) {
         // Null arrives as an empty list, which an editor would take for a record.

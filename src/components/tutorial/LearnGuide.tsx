@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: backdrop,
   },
-  card: { width: 300, borderRadius: radii.sheet, backgroundColor: colors.cf, overflow: 'hidden' },
+  card: { flexShrink: 1, width: 300, borderRadius: radii.sheet, backgroundColor: colors.cf, overflow: 'hidden' },
   picture: { width: 300, height: 110 },
   close: { position: 'absolute', top: 0, right: 0, padding: 12 },
   list: { flexGrow: 0, maxHeight: 360, paddingHorizontal: 12, marginVertical: 8 },

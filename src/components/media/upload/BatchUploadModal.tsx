@@ -180,6 +180,7 @@ function Outcome({ kind, total, failed, isUnsure, onRetry, onClose }: OutcomePro
 
 const styles = StyleSheet.create({
   card: {
+    flexShrink: 1,
     width: 300,
     alignItems: 'center',
     gap: 12,

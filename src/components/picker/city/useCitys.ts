@@ -37,5 +37,5 @@ function load(taker: Take, token?: string) {
     if (citys.length) known = citys;
     tell(citys);
   };
-  request({ fetchName: 'getCitys', token, success, final: (ok) => ok || tell() });
+  request({ fetchName: 'getCitys', token, isRead: true, success, final: (ok) => ok || tell() });
 }

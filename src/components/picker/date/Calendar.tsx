@@ -7,6 +7,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { FlatList } from '@/components/ui/scroll/FlatList';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -37,7 +38,7 @@ export function Calendar({ startAt, renderDay }: CalendarProps) {
 
   const turn = (by: number) => pages.current?.scrollToOffset({ offset: (shown + by) * width });
   return (
-    <View>
+    <View style={styles.calendar}>
       <View style={styles.header}>
         {!choosing && (
           <Touch repeats onPress={() => turn(-1)} style={styles.arrow} accessibilityLabel="上个月">
@@ -64,32 +65,35 @@ export function Calendar({ startAt, renderDay }: CalendarProps) {
       {choosing ? (
         <MonthWheels count={months.length} at={shown} onChange={setShown} />
       ) : (
-        <FlatList
-          // In a window that has become wider or narrower, the same place belongs to another decade.
-          key={width}
-          ref={pages}
-          horizontal
-          pagingEnabled
-          data={months}
-          keyExtractor={String}
-          initialScrollIndex={shown}
-          getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-          initialNumToRender={1}
-          maxToRenderPerBatch={2}
-          windowSize={3}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={32}
-          onScroll={({ nativeEvent }) => {
-            const page = Math.round(nativeEvent.contentOffset.x / width);
-            // While an iPhone bounces at either end, it reports pages that don't exist.
-            if (page >= 0 && page < months.length) setShown(page);
-          }}
-          renderItem={({ item }) => (
-            <View style={[styles.page, { width }]}>
-              <Month month={monthAt(item).format('YYYY-MM')} renderDay={renderDay} />
-            </View>
-          )}
-        />
+        // The last weeks are scrolled to where the screen is shared with another app.
+        <ScrollView>
+          <FlatList
+            // In a window that has become wider or narrower, the same place belongs to another decade.
+            key={width}
+            ref={pages}
+            horizontal
+            pagingEnabled
+            data={months}
+            keyExtractor={String}
+            initialScrollIndex={shown}
+            getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+            initialNumToRender={1}
+            maxToRenderPerBatch={2}
+            windowSize={3}
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={32}
+            onScroll={({ nativeEvent }) => {
+              const page = Math.round(nativeEvent.contentOffset.x / width);
+              // While an iPhone bounces at either end, it reports pages that don't exist.
+              if (page >= 0 && page < months.length) setShown(page);
+            }}
+            renderItem={({ item }) => (
+              <View style={[styles.page, { width }]}>
+                <Month month={monthAt(item).format('YYYY-MM')} renderDay={renderDay} />
+              </View>
+            )}
+          />
+        </ScrollView>
       )}
     </View>
   );
@@ -122,6 +126,7 @@ const MonthWheels = ({ count, at, onChange }: MonthWheelsProps) => (
 );
 
 const styles = StyleSheet.create({
+  calendar: { flexShrink: 1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   arrow: { padding: 8 },
   month: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 36, paddingHorizontal: 4 },

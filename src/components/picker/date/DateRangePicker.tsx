@@ -55,7 +55,7 @@ function Choice(props: ChoiceProps) {
   };
 
   return (
-    <View>
+    <>
       <Calendar
         startAt={start ?? today}
         renderDay={(day: Day) => (
@@ -77,7 +77,7 @@ function Choice(props: ChoiceProps) {
           style={styles.confirm}
         />
       </View>
-    </View>
+    </>
   );
 }
 

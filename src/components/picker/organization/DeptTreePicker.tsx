@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import type { DeptNode } from '@/api/record/organization/department';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
@@ -36,9 +35,9 @@ function Choice({ tree = [], idKey = 'id', value, onClose, ...outcome }: SheetPr
     else outcome.onChange(id);
   };
   return (
-    <View>
+    <>
       <DeptColumns tree={tree} idKey={idKey} value={id} onChange={setId} />
       <BottomActions disabled={!id} onLeft={onClose} onRight={confirm} />
-    </View>
+    </>
   );
 }

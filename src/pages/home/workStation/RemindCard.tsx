@@ -79,7 +79,6 @@ function useOpenReminder(refreshed: number) {
           size: 1,
         },
         translateKeys: ['relatedNo'],
-        isRead: true,
         cancelFlag,
         success({ total, records }) {
           setFailed(false);

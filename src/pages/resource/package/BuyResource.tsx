@@ -66,6 +66,7 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
     setChecking(true);
     request({
       fetchName: 'resourcePackageInfo',
+      isRead: true,
       success({ resourcePackageConfigBeanList: now = [] }) {
         const offer = now.find(({ id }) => id === wanted.id);
         if (isAgreed && sameContent(offer, wanted)) pay(wanted);

@@ -51,4 +51,4 @@ export function RelateCustomerDialog({ ref }: { ref?: Ref<RelateHandle> }) {
   );
 }
 
-const styles = StyleSheet.create({ list: { height: 400 } });
+const styles = StyleSheet.create({ list: { height: 400, flexShrink: 1 } });

@@ -166,7 +166,7 @@ function Options({ options, empty }: { options: readonly Option[]; empty: string
 }
 
 const styles = StyleSheet.create({
-  content: { minHeight: 380 },
+  content: { height: 406, flexShrink: 1 },
   list: { height: 260, flexGrow: 0 },
   link: { alignItems: 'center', paddingVertical: 12 },
 });

@@ -9,7 +9,13 @@ interface Question {
 
 const ask = (employeeIds: string[]) =>
   new Promise<string[] | undefined>((resolve) =>
-    request({ fetchName: 'kqEpList', params: { employeeIds }, success: resolve, final: () => resolve(undefined) }),
+    request({
+      fetchName: 'kqEpList',
+      params: { employeeIds },
+      isRead: true,
+      success: resolve,
+      final: () => resolve(undefined),
+    }),
   );
 
 /**
