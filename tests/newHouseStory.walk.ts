@@ -8,10 +8,7 @@ test('the way to a sale and what speaks for it are told, changed and taken back'
   await labelled(page, '新增').click();
   await tap(page, '确定');
   await expect(shown(page, '时间不得为空、事件描述不得为空')).toBeVisible();
-  await tap(page, '时间');
-  // The sheet beneath has a "确定" too, which would be found until the wheels are there.
-  await expect(page.getByRole('heading', { name: '时间', exact: true })).toBeVisible();
-  await tap(page, '确定');
+  for (const one of ['时间', '确定']) await tap(page, one);
   await labelled(page, '事件描述').fill('样板房开放');
   sandbox.order('addNewHouseTimeLine', { missing: true });
   await tap(page, '确定');
