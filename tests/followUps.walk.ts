@@ -203,8 +203,11 @@ test('whoever pins a follow-up goes on reading there', async ({ page, sandbox })
     await expect.poll(async () => (await control(page, read).boundingBox())?.y).toBeCloseTo(place?.y ?? Number.NaN, -2);
   };
 
-  // This row is the uppermost in view.
-  await pinOf('第28次').evaluate((row) => row.scrollIntoView());
+  // This row is the uppermost in view, once the list is long enough to be scrolled.
+  await expect(async () => {
+    await pinOf('第28次').evaluate((row) => row.scrollIntoView());
+    await expect(control(page, '第29次')).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
   await pin('第28次', '第27次');
   // A slow machine draws rows later than it scrolls, and would pass the one that is looked for.
   for (let i = 26; i >= 4; i -= 2) await control(page, `第${i}次`).scrollIntoViewIfNeeded();

@@ -15,6 +15,13 @@ module.exports = {
             return;
         const width`,
     },
+    // A header that grows moves the rows, not the place that was scrolled to: a list at its top would count as scrolled.
+    {
+      file: `${list}/RecyclerViewManager.js`,
+      wrong: '        this.firstItemOffset = firstItemOffset;',
+      right: `        this.engagedIndicesTracker.scrollOffset += this.firstItemOffset - firstItemOffset;
+        this.firstItemOffset = firstItemOffset;`,
+    },
     // Until the next layout, a list that has got shorter would draw rows of nothing.
     {
       file: `${list}/ViewHolderCollection.js`,

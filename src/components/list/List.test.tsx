@@ -28,10 +28,11 @@ jest.mock('axios', () => ({
 }));
 
 // Nothing has a size in this environment.
+let mockHeaderHeight = 0;
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
-  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureFirstChildLayout: () => ({ x: 0, y: mockHeaderHeight, width: 400, height: 900 }),
   measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
 }));
 
@@ -198,6 +199,21 @@ test('what has changed is loaded again without leaving the place', async () => {
   expect(keys()).toHaveLength(30);
   await scrollTo(2001);
   expect(lastParams()).toMatchObject({ current: 3, size: 15 });
+});
+
+test('new rows show at the top of a list whose header has grown since', async () => {
+  const isHeld = () => Boolean(screen.UNSAFE_getByType(ScrollView).props.maintainVisibleContentPosition);
+  mockHeaderHeight = 60;
+  const { list, change } = open();
+  await answer(page(1, 15, 40));
+  mockHeaderHeight = 100;
+  await act(async () => change({}));
+  act(() => list.current?.reload());
+  expect(isHeld()).toBe(false);
+  await scrollTo(150);
+  act(() => list.current?.reload());
+  expect(isHeld()).toBe(true);
+  mockHeaderHeight = 0;
 });
 
 test('a view stays with its row when a reload brings others above it', async () => {

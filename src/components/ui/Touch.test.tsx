@@ -43,13 +43,16 @@ test('the spot of a tap takes no second one, before and after the answer to what
 });
 
 test('a popup takes taps at once if one has asked for it, and none for a moment if it opens by itself', () => {
-  render(<Touch accessibilityLabel="打开" onPress={() => {}} />);
-  tap('打开', 100, 100);
-  const { unmount } = render(<Overlay visible>{null}</Overlay>);
-  expect(touch(200, 300)).toBe(true);
-  unmount();
+  for (const asked of ['press', 'longPress']) {
+    render(<Touch accessibilityLabel="打开" onPress={() => {}} onLongPress={() => {}} />);
+    touch(100, 100);
+    fireEvent(screen.getByLabelText('打开'), asked);
+    const { unmount } = render(<Overlay visible>{null}</Overlay>);
+    expect(touch(200, 300)).toBe(true);
+    unmount();
+    jest.advanceTimersByTime(400);
+  }
 
-  jest.advanceTimersByTime(400);
   render(<Overlay visible>{null}</Overlay>);
   expect(touch(200, 400)).toBe(false);
   jest.advanceTimersByTime(400);

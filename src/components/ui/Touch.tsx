@@ -42,19 +42,20 @@ interface Around {
 export const TouchAround = createContext<Around | undefined>(undefined);
 
 /** Whatever can be tapped without being drawn as a button. */
-export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children, ...props }: TouchProps) {
+export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, onLongPress, children, ...props }: TouchProps) {
   const join = use(TouchAround)?.join;
   const { disabled } = props;
   useLayoutEffect(() => {
     if (!disabled) join?.();
   }, [join, disabled]);
   const [isAccessible, setAccessible] = useState(true);
-  const press =
-    onPress &&
+  const holding = (act: PressableProps['onPress']) =>
+    act &&
     ((event: GestureResponderEvent) => {
       if (!repeats) holdTap();
-      onPress(event);
+      act(event);
     });
+  const press = holding(onPress);
   const around = { join: () => setAccessible(device.system !== 'ios'), press: disabled ? undefined : press };
   return (
     <Pressable
@@ -65,6 +66,7 @@ export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, children,
       hitSlop={slopOf(style)}
       {...props}
       onPress={press}
+      onLongPress={holding(onLongPress)}
       style={({ pressed }) => [style, pressed && !disabled && { opacity: pressedOpacity }]}
     >
       <TouchAround value={around}>{children}</TouchAround>

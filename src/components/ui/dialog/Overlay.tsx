@@ -9,7 +9,7 @@ import { Layer } from './Layer';
 import { TapShield } from './TapShield';
 import { hearsTouches, ToastHost } from './ToastHost';
 import { KeptContext } from './useKeptState';
-import { useOpening } from './useOpening';
+import { isShown, useOpening } from './useOpening';
 
 interface OverlayProps {
   visible: boolean;
@@ -35,8 +35,12 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   useLayoutEffect(() => {
     if (!visible) return;
     holdAll();
-    return holdLastTouch;
-  }, [visible]);
+    kept.set(isShown, true);
+    return () => {
+      kept.delete(isShown);
+      holdLastTouch();
+    };
+  }, [visible, kept]);
   // Most dialogs of a screen never open: until then they cost nothing.
   const [wasOpen, setWasOpen] = useState(false);
   useEffect(() => {

@@ -3,6 +3,8 @@ import { use, useEffect, useState } from 'react';
 import { type Kept, KeptContext } from './useKeptState';
 
 const inner = 'overlay';
+/** Under this name the content of an overlay finds out whether that is on screen already. */
+export const isShown = 'shown';
 
 /**
  * The openings of an overlay, and what the content of the newest one has left. An overlay within another, like a picker
@@ -25,8 +27,9 @@ export function useOpening(isOpen: boolean) {
       if (navigation?.isFocused() === false) around?.set(inner, kept);
     };
   }, [around, navigation, isOpen, kept]);
-  // Coming back, the inner one opens after the outer one, above which it lies.
-  const [isReady, setReady] = useState(!around);
+  // Coming back, the inner one opens after the outer one, above which it lies. Within one that is open, it opens at once:
+  // the next tap would still hit what lies beneath.
+  const [isReady, setReady] = useState(!around || around.has(isShown));
   useEffect(() => setReady(true), []);
   return { times, kept, isReady };
 }
