@@ -10,7 +10,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { trackPlatforms } from './trackPlatforms';
 
 interface TrackPlatformBarProps {
-  /** Missing as long as they aren't known. */
+  /** Missing when they couldn't be loaded. */
   counts?: FootprintCounts;
   /** Code of the chosen site; empty for all. */
   activeKey?: string;

@@ -8,7 +8,7 @@ import type { FootprintOwner } from '../routes';
 
 interface TrackViewCountsProps {
   owner: FootprintOwner;
-  /** Missing as long as they aren't known. */
+  /** Missing when they couldn't be loaded. */
   views?: FootprintViewCounts;
 }
 

@@ -14,8 +14,9 @@ export function useFootprintCounts(owner: FootprintOwner) {
   const counts = useRecord({ fetchName: hasOwner ? 'trackPlatformCount' : undefined, params });
   const views = useRecord({ fetchName: hasOwner ? 'trackCount' : undefined, params });
   return {
-    counts: counts.data ?? undefined,
-    views: views.data ?? undefined,
+    /** Empty until they are loaded, missing when that has failed. */
+    counts: counts.data ?? (counts.error === undefined ? {} : undefined),
+    views: views.data ?? (views.error === undefined ? {} : undefined),
     /** Asks again for what couldn't be loaded. */
     complete() {
       for (const { data, loading, refresh } of [counts, views]) if (hasOwner && !data && !loading) refresh();

@@ -50,7 +50,9 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
       write({
         fetchName: isSH ? 'withDrawSHFollow' : 'withDrawFollow',
         params: { followUpNo },
-        final: () => myCustomerNo && emitRefresh('customer', { myCustomerNo }),
+        final(ok, isUnanswered) {
+          if ((ok || isUnanswered) && myCustomerNo) emitRefresh('customer', { myCustomerNo });
+        },
       });
     },
     locate(trace) {
