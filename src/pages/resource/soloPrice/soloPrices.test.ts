@@ -8,7 +8,7 @@ test.each([
     { ...right, nhPrice: '1.2.3', delayTime: '', shPrice: '-1' },
     ['新房原价填写错误', '二手房原价填写错误', '延迟时间不得为空'],
   ],
-  [{ ...right, transferCustomerNumber: '1.5', nhPrice: '1.5' }, ['转客户次数填写错误']],
+  [{ ...right, transferCustomerNumber: '1.5', nhPrice: '1.5', delayTime: '1.5' }, ['转客户次数填写错误']],
 ])('of the prices %j is wrong %j', (rule, errors) => expect(wrongAmounts(ruleFields, rule)).toEqual(errors));
 
 test.each([

@@ -49,7 +49,7 @@ export const ruleFields: readonly Field<SoloPriceRule>[] = [
     { key: before, name: `${name}原价` },
   ]),
   { key: 'transferCustomerNumber', name: '转客户次数', whole: true },
-  { key: 'delayTime', name: '延迟时间', whole: true },
+  { key: 'delayTime', name: '延迟时间' },
 ];
 
 export const otherFields: readonly Field<SoloOther>[] = [
