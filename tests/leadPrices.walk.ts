@@ -75,8 +75,10 @@ test('offers are edited for one city, and given to several at once', async ({ pa
   for (const city of ['常州', '长春']) {
     await labelled(page, '适用城市').click();
     await tap(page, city);
+    // It counts at once, however late its name comes.
+    sandbox.order('translateCode', { delay: 10_000 });
     await tap(page, '确定');
-    await expect(labelled(page, `移除${city}`)).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
   }
   await labelled(page, '资源数量').fill('15');
   await labelled(page, '现价').fill('900');

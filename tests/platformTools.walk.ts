@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
 
@@ -57,6 +58,12 @@ test('the houses of a city are gathered and imported, again only when that is co
   await tap(page, '不重爬');
   await expect(shown(page, '操作失败：该城市没有可用的数据源')).toBeVisible();
   await choose('爬取', '常州');
+  // The answer gets lost: the screen looks what has become of it.
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/add_sub_city_crw', lose, { times: 1 });
   await shown(page, '开始执行').click();
   await tap(page, '重爬');
   await expect(shown(page, '当前正在爬取【常州】，已完成0条')).toBeVisible();

@@ -2,6 +2,8 @@
 export const notSent = '没有网络，请检查网络后重试';
 /** Shown when no response came, and so no message of the backend. */
 export const noAnswer = '网络异常，请稍后重试';
+/** Shown instead when something may have been changed all the same. */
+export const noResult = '没有收到结果，可能已经成功，请核对后再重试';
 
 /** Whether no response came, so that the request may have been carried out: the backend's own failures have a code. */
 export const isUnanswered = ({ code, message }: { code?: unknown; message?: unknown }) =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isUnanswered } from '@/api/failureText';
+import { isUnanswered, noResult } from '@/api/failureText';
 import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
 import type { Endpoint } from '@/api/table/endpoint';
@@ -43,8 +43,6 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
 }
 
 const tell = ({ message }: { message: string }) => Toast.show(message);
-
-const noResult = '没有收到结果，可能已经成功，请核对后再重试';
 
 const repeat = {
   title: '确认再次提交',

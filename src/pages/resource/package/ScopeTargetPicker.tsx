@@ -1,12 +1,12 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OptionItem } from '@/api/record/option';
 import type { CompanyRecord } from '@/api/record/organization/company';
-import { request } from '@/api/request';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
+import { useNames } from '@/components/picker/useNames';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -30,23 +30,13 @@ const added = (targets: OptionItem[], target: OptionItem) =>
 /** Collects the cities and the companies. */
 export function ScopeTargetPicker({ targets: { cities, companies }, onChange }: ScopeTargetPickerProps) {
   const [open, setOpen] = useState<'city' | 'company'>();
-  const newest = useRef(cities);
-  useEffect(() => {
-    newest.current = cities;
-  }, [cities]);
+  const names = useNames(cities.map(({ id }) => id));
   const close = () => setOpen(undefined);
 
   const addCity = (id: string) => {
     close();
-    if (cities.some((city) => city.id === id)) return;
-    request({
-      fetchName: 'translateCode',
-      params: [id],
-      success(names) {
-        const { name } = names[id] ?? {};
-        if (name) onChange({ cities: added(newest.current, { id, name }) });
-      },
-    });
+    // It counts at once: a save needn't wait for its name.
+    onChange({ cities: added(cities, { id, name: '' }) });
   };
   const addCompany = ([company]: CompanyRecord[]) => {
     close();
@@ -60,7 +50,7 @@ export function ScopeTargetPicker({ targets: { cities, companies }, onChange }: 
       </Txt>
       <Section
         label="适用城市"
-        chosen={cities}
+        chosen={cities.map(({ id, name }) => ({ id, name: names[id]?.name || name }))}
         onPress={() => setOpen('city')}
         onRemove={(gone) => onChange({ cities: cities.filter(({ id }) => id !== gone) })}
       />

@@ -30,21 +30,20 @@ import { entryOf, type KvEntry, sentEntry } from './kvEntry';
 export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) {
   const { id } = route.params;
   const record = useRecord({ fetchName: 'fetchKvDetail', params: { id }, translateKeys: ['updateId'] });
-  useRefreshListener('kv', record.refresh);
+  useRefreshListener('kv', () => {
+    record.refresh();
+    loadKvOptions(id, true);
+  });
   const { name, createTime, updateTime, updateIdInfo, isInterval, children } = record.data ?? {};
   const isDisabled = Boolean(Number(record.data?.validStatus));
   const entries = children?.map(entryOf) ?? [];
   const [renaming, setRenaming] = useState(false);
   const { write } = useWrite();
 
-  const success = () => {
-    Toast.show('操作成功');
-    loadKvOptions(id, true);
-  };
   const save = (entry: KvEntry, _hide: () => void, send: EditorWrite, onto: Onto<Partial<KvEntry>>) => {
     const sent = sentEntry(entry);
     const place = { pid: id, kvType: kvTypes.field, sort: entries.length };
-    if (!entry.id) return send({ fetchName: 'addKv', params: { ...sent, ...place }, success });
+    if (!entry.id) return send({ fetchName: 'addKv', params: { ...sent, ...place } });
     send({
       fetchName: 'updateKv',
       params: { id: entry.id, ...sent },
@@ -53,12 +52,11 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
         const now = dictionary.children?.find((one) => one.id === entry.id);
         return now ? sentEntry(onto(entryOf(now))) : sent;
       }),
-      success,
     });
   };
   const rename = (text: string, send: EditorWrite) => {
     if (!text.trim()) return Toast.show('字典名称不得为空');
-    send({ fetchName: 'updateKv', params: { id, name: text }, success });
+    send({ fetchName: 'updateKv', params: { id, name: text } });
   };
   const toggle = () => {
     const step = isDisabled ? '启用' : '禁用';
@@ -66,7 +64,6 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
       ask: { message: `确认要${step}该字典？`, okText: step },
       fetchName: 'updateKv',
       params: { id, validStatus: isDisabled ? 0 : 1 },
-      success,
     });
   };
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CityAnswer, CityJob } from '@/api/cityServices';
+import { noResult } from '@/api/failureText';
 import { Toast } from '@/api/toast';
 
 interface CityService {
@@ -42,12 +43,13 @@ export function useCityJob(service: CityService, onRefused?: (reason: string) =>
   const start: CityJobState['start'] = async (city, again, isHandled) => {
     setBusy(true);
     const answer = await service.start(city, again);
-    if (answer?.ok) {
-      Toast.show('操作成功');
+    // Without a response it may have been started all the same.
+    if (!answer || answer.ok) {
+      Toast.show(answer ? '操作成功' : noResult);
       return read();
     }
     setBusy(false);
-    const reason = answer?.reason ?? '';
+    const reason = answer.reason ?? '';
     if (!isHandled?.(reason)) Toast.show(`操作失败：${reason || '未知原因'}`);
   };
 

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     minHeight: scriptHeight - spacings.card,
     marginTop: spacings.card,
     marginHorizontal: spacings.page,
-    paddingHorizontal: 10,
+    padding: 10,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },

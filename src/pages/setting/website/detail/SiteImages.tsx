@@ -41,7 +41,8 @@ function SiteImageUpload({ site, field, ...look }: SiteImageUploadProps) {
       fetchName: 'applicationUpdate',
       params: { id: site.id, [field]: url },
       final(ok) {
-        if (!ok) setSent(undefined);
+        // Another one may have been chosen meanwhile.
+        if (!ok) setSent((shown) => (shown?.url === url ? undefined : shown));
       },
     });
   };
