@@ -56,6 +56,6 @@ export const appApi = {
   getUnReadCount: post('/api/oss/imPushLog/getUnreadCount'),
   getUnreadCountDetail: post<void, Record<string, number | undefined>>('/api/oss/imPushLog/getUnreadCountDetail'),
   getSystemList: post<{ type?: string }, PageOf<NoticeRecord>>('/api/oss/imPushLog/listPush'),
-  readOrDelete: post<{ id: string; validStatus: 0 | 1 }, unknown>('/api/oss/imPushLog/updatePushStatus'),
+  readOrDelete: post<{ id: string | number; validStatus: 0 | 1 }, unknown>('/api/oss/imPushLog/updatePushStatus'),
   batchReadOrDelete: post<{ validStatus: 0 | 1 }, unknown>('/api/oss/imPushLog/oneClickPushStatus'),
 };

@@ -6,7 +6,7 @@ export function readNotice(pushId: string | number | undefined) {
   if (!pushId) return;
   request({
     fetchName: 'readOrDelete',
-    params: { id: String(pushId), validStatus: 0 },
+    params: { id: pushId, validStatus: 0 },
     success: () => emitRefresh('unReadCount'),
     fail: () => {},
   });

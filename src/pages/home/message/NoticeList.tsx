@@ -23,7 +23,7 @@ export function NoticeList({ group }: NoticeListProps) {
   const markRead = ({ id }: NoticeRecord) =>
     write({
       fetchName: 'readOrDelete',
-      params: { id: String(id), validStatus: 0 },
+      params: { id, validStatus: 0 },
       success: () => list.current?.update({ id, validStatus: 0 }),
       // The user needn't be told that a notice stays unread.
       fail: () => {},

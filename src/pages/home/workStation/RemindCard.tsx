@@ -41,10 +41,10 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
       {reminder ? (
         <Touch style={styles.reminder} onPress={() => navigation.push('RemindDetail', { remindNo: reminder.remindNo })}>
           <Txt color="c6" style={styles.time}>
-            {reminder.time}
+            {reminder.time ?? '—'}
           </Txt>
           <Txt numberOfLines={1} style={styles.title}>
-            {reminder.title}
+            {reminder.title || '—'}
           </Txt>
         </Touch>
       ) : (

@@ -27,7 +27,7 @@ interface ConsumptionProps {
 /** What a firm spent on leads, how many customers it got for that, and what became of them. */
 export function ConsumptionStatistics(props: ConsumptionProps) {
   const record = useFigures('consumptionStatistics', props.params);
-  const figures = consumptionFigures(record.data ?? {});
+  const figures = consumptionFigures(record.data);
   return (
     <ReportCard Icon={ChartColumn} title="消费统计" record={record}>
       <SpendingGrid {...props} figures={figures} />
@@ -41,7 +41,7 @@ export function ConsumptionStatistics(props: ConsumptionProps) {
 export function ConsumptionOverview({ showChart, ...props }: ConsumptionProps & { showChart: boolean }) {
   const navigation = useNavigation<Navigation>();
   const record = useFigures('consumptionStatistics', props.params);
-  const figures = consumptionFigures(record.data ?? {});
+  const figures = consumptionFigures(record.data);
   return (
     <View style={styles.card}>
       <View style={styles.titleRow}>

@@ -34,6 +34,11 @@ test.each([
     },
   ],
   ['half a cent', { nhResource: 2, totalConsumption: 2.01 }, { cost: 1.01 }],
+  [
+    'no answer yet',
+    undefined,
+    { appointmentSlices: ['新房：0', '二手房：0', '小区：0'].map((name) => ({ name, value: 0 })) },
+  ],
 ])('%s', (_case, answer, figures) => {
   expect(consumptionFigures(answer)).toMatchObject(figures);
 });

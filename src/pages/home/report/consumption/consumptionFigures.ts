@@ -9,8 +9,8 @@ const houseKinds = [
 ] as const;
 
 /** Works out the figures of the spending on leads; a missing one counts as 0. */
-export function consumptionFigures(answer: Consumption) {
-  const count = (key: keyof Consumption) => Number(answer[key]) || 0;
+export function consumptionFigures(answer?: Consumption | null) {
+  const count = (key: keyof Consumption) => Number(answer?.[key]) || 0;
   const appointments = count('nhAppointment') + count('shAppointment') + count('rdAppointment');
   const resources = count('nhResource') + count('shResource') + count('rdResource');
   const repeatedAppointments = count('repeatAppointment');
@@ -18,11 +18,12 @@ export function consumptionFigures(answer: Consumption) {
   const customers = appointments + resources;
   const repeated = repeatedAppointments + repeatedResources;
   const spent = count('totalConsumption');
-  /** The slices of a pie chart: leads by kind of house. */
+  /** The slices of a pie chart: leads by kind of house. Shares come with the answer. */
   const slices = (kind: 'Appointment' | 'Resource', whole: number) =>
     houseKinds.map(([key, label]) => {
       const value = count(`${key}${kind}`);
-      return { name: `${label}：${value}(${percentOf(value, whole)}%)`, value };
+      const share = answer ? `(${percentOf(value, whole)}%)` : '';
+      return { name: `${label}：${value}${share}`, value };
     });
   const notDialled = count('notDialed');
   return {
