@@ -13,10 +13,15 @@ type House = NewHouseRecord | CommunityRecord | SecondHouseRecord;
 /** A chosen house of whatever kind, with its number under the one name. */
 export type PickedHouse = House & { houseNo: string };
 
-const numberOf = (house: House) => {
-  if ('secondHouseNo' in house) return house.secondHouseNo;
-  return 'newHouseNo' in house ? house.newHouseNo : house.residentialQuarterNo;
-};
+interface HouseNumbers {
+  secondHouseNo?: string;
+  newHouseNo?: string;
+  residentialQuarterNo?: string;
+}
+
+/** Listings and projects name their community, too. */
+const numberOf = ({ secondHouseNo, newHouseNo, residentialQuarterNo = '' }: HouseNumbers) =>
+  secondHouseNo || newHouseNo || residentialQuarterNo;
 
 interface HouseTypePickerModalProps {
   visible: boolean;

@@ -1,4 +1,4 @@
-import { useRecord } from '@/components/record/useRecord';
+import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useNewDay } from '@/components/ui/time/useNewDay';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -24,6 +24,9 @@ const translateKeys = [
   'followEmployee',
   'lockingId',
 ];
+
+/** All figures are 0 until the first answer is in. They are unknown only after a failure. */
+const figuresOf = <Figures>({ data, error }: LoadedRecord<Figures>) => data ?? (error === undefined ? {} : undefined);
 
 /** Loads a customer with the figures at the head of the page; `reload` loads all of them again. */
 export function useCustomer(id: string) {
@@ -52,5 +55,5 @@ export function useCustomer(id: string) {
     refresh();
     footprints.refresh();
   };
-  return { customer, calls: calls.data, footprints: footprints.data, reload };
+  return { customer, calls: figuresOf(calls), footprints: figuresOf(footprints), reload };
 }

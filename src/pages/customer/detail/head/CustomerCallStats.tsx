@@ -7,7 +7,7 @@ import { Tip } from '@/components/ui/tip/Tip';
 import { callFigures } from './callFigures';
 
 /** How much the customer was called. */
-export const CustomerCallStats = ({ calls }: { calls?: CustomerCalls | null }) => (
+export const CustomerCallStats = ({ calls }: { calls?: CustomerCalls }) => (
   <View style={[styles.row, styles.figures]}>
     {callFigures(calls).map(({ label, tip, value }) => (
       <View key={label} style={styles.cell}>

@@ -13,8 +13,8 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface FootprintSummaryProps {
   myCustomerNo: string;
-  /** Missing as long as it isn't known. */
-  count?: FootprintViewCounts | null;
+  /** Missing if it could not be loaded. */
+  count?: FootprintViewCounts;
 }
 
 /** What the customer has looked at on the firm's sites; opens their footprints. */
@@ -44,7 +44,7 @@ export function FootprintSummary({ myCustomerNo, count }: FootprintSummaryProps)
   );
 }
 
-const Figure = ({ label, value }: { label: string; value?: number | null }) => (
+const Figure = ({ label, value }: { label: string; value?: number }) => (
   <Txt size={12} color="c6" style={styles.half}>
     {label}
     <Txt size={12} bold color="primary">
