@@ -1,4 +1,5 @@
-import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
+import { countsOf } from '@/components/record/countsOf';
+import { useRecord } from '@/components/record/useRecord';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useNewDay } from '@/components/ui/time/useNewDay';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -24,9 +25,6 @@ const translateKeys = [
   'followEmployee',
   'lockingId',
 ];
-
-/** All figures are 0 until the first answer is in. They are unknown only after a failure. */
-const figuresOf = <Figures>({ data, error }: LoadedRecord<Figures>) => data ?? (error === undefined ? {} : undefined);
 
 /** Loads a customer with the figures at the head of the page; `reload` loads all of them again. */
 export function useCustomer(id: string) {
@@ -55,5 +53,5 @@ export function useCustomer(id: string) {
     refresh();
     footprints.refresh();
   };
-  return { customer, calls: figuresOf(calls), footprints: figuresOf(footprints), reload };
+  return { customer, calls: countsOf(calls), footprints: countsOf(footprints), reload };
 }

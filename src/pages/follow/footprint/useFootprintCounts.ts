@@ -1,4 +1,5 @@
 import type { FootprintOwnerQuery } from '@/api/record/follow/footprint';
+import { countsOf } from '@/components/record/countsOf';
 import { useRecord } from '@/components/record/useRecord';
 import type { FootprintOwner } from '../routes';
 
@@ -14,9 +15,8 @@ export function useFootprintCounts(owner: FootprintOwner) {
   const counts = useRecord({ fetchName: hasOwner ? 'trackPlatformCount' : undefined, params });
   const views = useRecord({ fetchName: hasOwner ? 'trackCount' : undefined, params });
   return {
-    /** Empty until they are loaded, missing when that has failed. */
-    counts: counts.data ?? (counts.error === undefined ? {} : undefined),
-    views: views.data ?? (views.error === undefined ? {} : undefined),
+    counts: countsOf(counts),
+    views: countsOf(views),
     /** Asks again for what couldn't be loaded. */
     complete() {
       for (const { data, loading, refresh } of [counts, views]) if (hasOwner && !data && !loading) refresh();

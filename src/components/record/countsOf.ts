@@ -1,0 +1,5 @@
+import type { LoadedRecord } from './useRecord';
+
+/** Counts read 0 until the first answer is in, and are unknown only when it couldn't be loaded. */
+export const countsOf = <Counts>({ data, error }: LoadedRecord<Counts>) =>
+  data ?? (error === undefined ? {} : undefined);
