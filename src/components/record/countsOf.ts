@@ -1,5 +1,6 @@
 import type { LoadedRecord } from './useRecord';
 
 /** Counts read 0 until the first answer is in, and are unknown only when it couldn't be loaded. */
-export const countsOf = <Counts>({ data, error }: LoadedRecord<Counts>) =>
-  data ?? (error === undefined ? {} : undefined);
+export function countsOf<Counts>({ data, error }: LoadedRecord<Counts>): Partial<Counts> | undefined {
+  return data ?? (error === undefined ? {} : undefined);
+}
