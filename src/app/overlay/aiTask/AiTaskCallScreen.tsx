@@ -9,7 +9,7 @@ import { intervening } from '@/platform/callCentre/agentStatuses';
 import { emitRefresh } from '@/store/emitRefresh';
 import { AiTaskCallInfoCard } from './AiTaskCallInfoCard';
 import { AiTaskTranscript } from './AiTaskTranscript';
-import { interventionIn } from './aiCalls';
+import { interventionIn, isSamePhone } from './aiCalls';
 import type { CallMonitor, MonitorState } from './callMonitor';
 
 interface AiTaskCallScreenProps extends Omit<MonitorState, 'isOpen' | 'ended' | 'followed'> {
@@ -47,7 +47,7 @@ function CallPage({ shown, task, transcript, calls, status, monitor }: Omit<AiTa
     <Page>
       <Header title="通话内容" goBack={monitor.close} />
       <AiTaskCallInfoCard call={shown} task={task} open={open} />
-      <AiTaskTranscript lines={transcript.filter(({ phone }) => phone === shown?.phone)} />
+      <AiTaskTranscript lines={transcript.filter(({ phone }) => isSamePhone(phone, shown?.phone ?? ''))} />
       <ShadowBox>
         <View style={styles.bar}>
           <Button label="挂断" kind="link" color={isIn ? colors.red : colors.c9} disabled={!isIn} onPress={hangUp} />
