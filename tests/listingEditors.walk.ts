@@ -44,6 +44,9 @@ test('editors of a listing undo nothing that another one has saved, and emptied 
   await openScreen(page, 'StatusOfSecondHouse', { id });
   await expect(control(page, '可看时间')).toBeVisible();
   await expect(shown(page, /至/)).toBeHidden();
+  await tap(page, '保存');
+  await expect(control(page, '可看时间')).toBeHidden();
+  expect(saved().at(-1)).not.toHaveProperty('lookStartTime');
 });
 
 test('a listing is valid only with a room, and its key has a holder as soon as anything is known of it', async ({

@@ -134,11 +134,13 @@ export function StatusOfSecondHouse(props: ScreenProps<'StatusOfSecondHouse'>) {
         lookTime: lookStartTime && lookEndTime ? [lookStartTime, lookEndTime] : '',
       };
     },
-    send(values) {
+    send(values, stored) {
       const [lookStartTime, lookEndTime] = values.lookTime || [];
+      // Of a period that is stored by half the form shows nothing, so that half stays.
+      const isShown = lookStartTime || (stored.lookStartTime && stored.lookEndTime);
       return {
         ...sentOf(values, columns),
-        ...sentOf({ lookStartTime, lookEndTime }, viewing),
+        ...(isShown && sentOf({ lookStartTime, lookEndTime }, viewing)),
         saleJson: JSON.stringify(sentOf(values, state)),
       };
     },

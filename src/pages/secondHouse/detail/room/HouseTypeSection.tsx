@@ -24,6 +24,7 @@ interface HouseTypeSectionProps {
 export function HouseTypeSection({ listing, isSelf }: HouseTypeSectionProps) {
   const { secondHouseNo, floorDescribe, floorTotal, liftFlag } = listing;
   const navigation = useNavigation<Navigation>();
+  const floors = measured(floorTotal, '层');
   return (
     <DetailCard
       title="房型信息"
@@ -41,7 +42,7 @@ export function HouseTypeSection({ listing, isSelf }: HouseTypeSectionProps) {
           half('有无电梯', isSet(liftFlag) ? '有' : '无'),
           // The backend doesn't have this yet.
           half('梯户', undefined),
-          whole('所在楼层/总楼层', floorTotal && `${floorDescribe || '—'}/共${floorTotal}层`),
+          whole('所在楼层/总楼层', floors && `${floorDescribe || '—'}/共${floors}`),
           { ...whole('楼栋房号', undefined), renderValue: <RoomNumber listing={listing} isSelf={isSelf} /> },
           { ...whole('地址', undefined), renderValue: <Address listing={listing} /> },
         ]}
