@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SearchTermRow } from '@/api/record/marketing/keyword';
 import type { InnerQuery } from '@/api/record/marketing/promotion';
-import { List } from '@/components/list/List';
+import { List, type ListHandle } from '@/components/list/List';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { keywordFilters } from '../list/engineFilters';
 import { MarketingListFrame } from '../list/MarketingListFrame';
 import { usePromotionFilter } from '../list/usePromotionFilter';
@@ -24,6 +26,8 @@ export function KeywordTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'u
   const navigation = useNavigation<Navigation>();
   const { params, search, bar } = usePromotionFilter(keywordFilters, { parent });
   const [list, setList] = useState<'keywords' | 'terms'>('keywords');
+  const terms = useRef<ListHandle<SearchTermRow>>(null);
+  useRefreshListener('idea', () => terms.current?.reload());
   return (
     <MarketingListFrame
       goBack={navigation.goBack}
@@ -39,6 +43,7 @@ export function KeywordTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'u
         <KeywordList params={params} />
       ) : (
         <List
+          ref={terms}
           isEs
           fetchName="searchWords"
           params={params}

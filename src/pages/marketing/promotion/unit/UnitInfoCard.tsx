@@ -20,6 +20,7 @@ const half = { width: '50%' } as const;
 export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; toggleRunning(): void }) {
   const navigation = useNavigation<Navigation>();
   const { houseId, houseIdInfo: house, campaign } = unit;
+  const place = [unit.areaCodeName, unit.businessCodeName].filter(Boolean).join('-');
   const openHouse = () => {
     if (houseKindOf(houseId)) openHouseByNo(navigation, houseId);
     else Toast.show('未知房源类型');
@@ -38,7 +39,7 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
           </View>
           {/* What follows the place is an example: the record doesn't tell it. */}
           <Txt size={12} color="c9" numberOfLines={2}>
-            {[unit.areaCodeName, unit.businessCodeName].filter(Boolean).join('-') || '—'} | 90-120㎡ | 3/4/5室 | 精装
+            {place || '—'} | 示例：90-120㎡ | 3/4/5室 | 精装
           </Txt>
         </View>
       </Touch>

@@ -43,7 +43,7 @@ export function KeywordStep(props: StepProps) {
   useAnswer('addKeywords', opener, (added) => update({ keywords: withKeywords(keywords, added) }));
   /** Edits several keywords at once, starting with the values of the first one. */
   const edit = (edited: string[]) => {
-    const { price = unitPrice, mode = keywordMode } = keywords.find(({ keyword }) => keyword === edited[0]) ?? {};
+    const { price = unitPrice, mode } = keywords.find(({ keyword }) => keyword === edited[0]) ?? {};
     editor.open({ title: '自定义出价', words: edited, price, mode });
   };
   const remove = async (removed: string) => {
