@@ -2,7 +2,6 @@ import type { ImageManipulatorContext } from 'expo-image-manipulator';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { device } from '@/platform/device';
 import { middleOf } from './middleOf';
-import { remove } from './remove';
 import type { MediaChoice, PickedFile } from './types';
 
 export const lastPart = (uri: string) => uri.split('/').at(-1) ?? '';
@@ -14,6 +13,10 @@ export const toFile = ({ uri, fileName, mimeType, fileSize, duration, type }: Im
   size: fileSize,
   duration: duration ? duration / 1000 : undefined,
 });
+
+export function remove({ uri }: Pick<PickedFile, 'uri'>) {
+  import('expo-file-system').then(({ File }) => new File(uri).delete()).catch(() => {});
+}
 
 interface PictureChange {
   isPng?: boolean;
