@@ -1,5 +1,5 @@
 // Mends what packages do wrong on phones, as `packageFixes` says. It is plain JavaScript, since it runs with every
-// install, and again before tests and builds: a pull may have changed only a fix.
+// install, and again before each start, test and build: a pull may have changed only a fix.
 const { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { dirname, join, relative } = require('node:path');
 

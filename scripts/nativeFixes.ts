@@ -12,26 +12,23 @@ import { fixGenerated, fixPackages } from './fixPackages';
 
 /** Completes the generated native projects. Named first among the plugins, it runs after all others. */
 const withNativeFixes: ConfigPlugin = (config) =>
-  withPlugins(config, [withAndroidFiles, withIosFiles, withApplication, withLooks, withReleaseKey, withSwitches]);
+  withPlugins(config, [
+    [withFiles, 'android'],
+    [withFiles, 'ios'],
+    withApplication,
+    withLooks,
+    withReleaseKey,
+    withSwitches,
+  ]);
 
 export default withNativeFixes;
 
-const withAndroidFiles: ConfigPlugin = (config) =>
+const withFiles: ConfigPlugin<'android' | 'ios'> = (config, system) =>
   withDangerousMod(config, [
-    'android',
+    system,
     (mod) => {
       fixPackages(mod.modRequest.projectRoot);
-      fixGenerated(mod.modRequest.projectRoot, 'android', mod.android?.package);
-      return mod;
-    },
-  ]);
-
-const withIosFiles: ConfigPlugin = (config) =>
-  withDangerousMod(config, [
-    'ios',
-    (mod) => {
-      fixPackages(mod.modRequest.projectRoot);
-      fixGenerated(mod.modRequest.projectRoot, 'ios');
+      fixGenerated(mod.modRequest.projectRoot, system, mod.android?.package);
       return mod;
     },
   ]);

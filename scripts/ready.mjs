@@ -12,7 +12,6 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   console.log('Installing packages …');
   run('npm', 'ci', '--no-audit', '--no-fund');
 }
-// A pull may have changed only a fix.
 fixPackages();
 
 const missing = {

@@ -14,8 +14,8 @@ module.exports = {
       right: `      keyToCallbacksAndContract.remove(key)
     }`,
     },
-    // Where the screen has ended for good, no answer comes. The camera, sharing and the choice of files would wait for
-    // one, and not open again.
+    // Where the screen has ended for good, no answer comes. The camera, sharing (8524) and the choice of files (4137)
+    // would wait for one, and not open again.
     {
       file: registry,
       wrong: `        Lifecycle.Event.ON_DESTROY -> {`,

@@ -1,7 +1,6 @@
 import { type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
-import { Platform } from 'react-native';
 import { fallbackPosition, platformCompanyId, urlConfig } from './appConfig';
-import { client } from './client';
+import { ask } from './ask';
 import { enrich } from './enrich';
 import { failureText, notSent } from './failureText';
 import { masked } from './masked';
@@ -108,26 +107,6 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   }
   log('请求时间：', `${Date.now() - sent}ms`);
   guarded(fetchName, () => final?.(ok));
-}
-
-/**
- * A connection that was kept dies unnoticed while the app is away, and phones don't send a POST again by themselves. One
- * that halts the app before the answer is there tells of it on return, however late that is.
- */
-async function ask(config: AxiosRequestConfig, isRead = false) {
-  const sent = Date.now();
-  try {
-    return await client.request<unknown>(config);
-  } catch (error) {
-    const isLost = isAxiosError(error) && ['ERR_NETWORK', 'ECONNABORTED'].includes(error.code ?? '');
-    if (!isRead || !isLost || Platform.OS === 'web') throw error;
-    const { timeout = 0 } = client.defaults;
-    const passed = Date.now() - sent;
-    const wasHalted = passed > timeout + 1000;
-    const left = wasHalted ? timeout : timeout - passed;
-    if (left < 1000) throw error;
-    return client.request<unknown>({ ...config, timeout: left });
-  }
 }
 
 function settingsOf<Name extends FetchName>({ fetchName, params, ...options }: RequestOptions<Name>) {

@@ -1,7 +1,7 @@
-import { AppState } from 'react-native';
 import { secrets, storage } from '@/platform/storage';
 import type { Storage } from '@/platform/storage/types';
 import { treeToMap } from './rights';
+import { savedSoon } from './savedSoon';
 import { savedState } from './savedState';
 import type { State } from './section/sections';
 import { restored, store } from './store';
@@ -15,7 +15,6 @@ const stateKey = 'tesmora';
  */
 const departmentsKey = 'tesmora/departments';
 const rightsKey = 'tesmora/rights';
-const savedAfter = 500;
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
@@ -77,19 +76,16 @@ async function keep(to: Storage, name: string, value: unknown) {
 }
 
 let kept: State;
-let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Tokens, passwords and identity numbers go to the system's key store; a registration under way isn't saved at all. */
 async function save() {
-  clearTimeout(timer);
-  timer = undefined;
   const state = store.getState();
   if (state === kept) return;
   const { authInfo, ...rest } = state;
   const { token, userInfo, deptTree, baseUrl } = state.loginInfo ?? {};
   if (token !== kept.loginInfo?.token) unread.clear();
   kept = state;
-  // Nobody may be signed in only because that couldn't be read: the rest of it would be removed.
+  // Perhaps somebody is signed in, and that couldn't be read: saving would remove the rest of what is theirs.
   if (unread.size && !token) return;
   const { identityCard, ...user } = userInfo ?? {};
   const { AISeatInfo, registerInfo: _, ...commonInfo } = state.commonInfo;
@@ -105,15 +101,8 @@ async function save() {
 
 function start() {
   kept = store.getState();
-  store.subscribe(() => {
-    // Android halts timers in the background. A sign-in changes several things in a row, and is saved as one: removing
-    // a former value may take longer than writing the next.
-    if (AppState.currentState === 'background') queueMicrotask(save);
-    else timer ??= setTimeout(save, savedAfter);
-  });
-  AppState.addEventListener('change', (next) => {
-    if (next !== 'active') void save();
-  });
+  // A sign-in changes several things in a row. Saved one by one, a former value might be removed after the next is written.
+  store.subscribe(savedSoon(save));
 }
 
 /** No screen is rendered before `ready`; from then on the store is saved as it changes. */

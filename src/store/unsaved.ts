@@ -1,17 +1,15 @@
-import { AppState } from 'react-native';
 import { secret } from '@/api/masked';
 import { storage } from '@/platform/storage';
+import { savedSoon } from './savedSoon';
 import { storedText } from './storedText';
 
 const row = 'unsaved';
-const savedAfter = 500;
 const most = 50;
 
 /** Newest last. */
 let kept = new Map<string, unknown>();
 /** What earlier runs have left couldn't be read. This run doesn't write over it: the next one may read it. */
 let isUnread = false;
-let timer: ReturnType<typeof setTimeout> | undefined;
 let writing = Promise.resolve();
 
 /**
@@ -39,10 +37,6 @@ export const unsaved = {
     } catch (error) {
       console.error('restore', row, error);
     }
-    // During a call or while a photo is taken the system may end the app.
-    AppState.addEventListener('change', (next) => {
-      if (next !== 'active' && timer) write();
-    });
   },
 };
 
@@ -52,18 +46,10 @@ function withoutNull(_key: string, value: unknown) {
   return value && Object.fromEntries(Object.entries(value).map(([field, held]) => [field, held ?? undefined]));
 }
 
-function writeSoon() {
-  // Android halts timers in the background.
-  if (AppState.currentState === 'background') write();
-  else timer ??= setTimeout(write, savedAfter);
-}
-
-/** One write waits for the other: removing takes two steps, and would remove what is written between them. */
-function write() {
-  clearTimeout(timer);
-  timer = undefined;
+const writeSoon = savedSoon(() => {
+  // One write waits for the other: removing takes two steps, and would remove what is written between them.
   if (!isUnread) writing = writing.then(writeAll);
-}
+});
 
 async function writeAll() {
   // Null keeps an emptied field empty: left out, it would show the stored value again. Identity numbers and the like

@@ -39,6 +39,7 @@ function Reminder() {
       request({
         fetchName: 'getKqRule',
         cancelFlag,
+        // Nobody waits for it: it fails silently, and ends for the day.
         fail() {},
         success(rule) {
           const left = minutesToWork(rule);

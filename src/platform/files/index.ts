@@ -1,73 +1,19 @@
-import type { ImageManipulatorContext } from 'expo-image-manipulator';
-import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
+import type { MediaType } from 'expo-image-picker';
 import { device } from '@/platform/device';
 import { encodedUrl } from '../encodedUrl';
 import { secondTry } from '../secondTry';
 import { stayAwake } from '../stayAwake';
 import { albumClosed } from './albumClosed';
-import { joined } from './joined';
-import { middleOf } from './middleOf';
+import { changed, cut, lastPart, remove, shown, toFile } from './picked';
 import { sendFromDisk } from './sendFromDisk';
 import type { Files, MediaChoice, PickedFile } from './types';
+import { wholeRecording } from './wholeRecording';
 
 const mediaTypes: Record<NonNullable<MediaChoice['kind']>, MediaType[]> = {
   photo: ['images'],
   video: ['videos'],
   mixed: ['images', 'videos'],
 };
-
-const lastPart = (uri: string) => uri.split('/').at(-1) ?? '';
-
-const toFile = ({ uri, fileName, mimeType, fileSize, duration, type }: ImagePickerAsset): PickedFile => ({
-  uri,
-  name: fileName || lastPart(uri),
-  type: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
-  size: fileSize,
-  duration: duration ? duration / 1000 : undefined,
-});
-
-interface PictureChange {
-  isPng?: boolean;
-  compress?: number;
-  /** A picture with a longer side, in pixels, is made smaller. */
-  maxSide?: number;
-  change?(context: ImageManipulatorContext): void;
-}
-
-/** Changes a picture and saves it anew, which drops hidden data such as where it was taken. */
-async function changed(
-  asset: Pick<PickedFile, 'uri'>,
-  { isPng = false, compress = 1, maxSide, change }: PictureChange,
-): Promise<PickedFile> {
-  try {
-    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-    // Made smaller later on, a photo would first be unpacked whole.
-    const context = ImageManipulator.manipulate(asset.uri, maxSide ? { maxWidth: maxSide, maxHeight: maxSide } : {});
-    change?.(context);
-    const picture = await context.renderAsync();
-    const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress });
-    // Both hold a whole picture, and many of them fill the memory before the phone sees that nobody needs them.
-    picture.release();
-    context.release();
-    return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
-  } finally {
-    files.remove(asset);
-  }
-}
-
-/** The system's own cropper knows no exact sizes, on iOS not even other shapes than a square. */
-const cut = (asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop']>) =>
-  changed(asset, {
-    isPng: asset.mimeType === 'image/png',
-    change: (context) => context.crop(middleOf(asset.width, asset.height, crop)).resize(crop),
-  });
-
-/** iPhones, and Android before 13, hand over with a photo where it was taken. */
-const tellsPlace = device.system === 'ios' || device.systemLevel < 33;
-/** Neither browsers nor older phones can show the format in which iPhones take photos. */
-const toSave = tellsPlace ? /hei[cf]|jpe?g/i : /hei[cf]/i;
-const shown = (asset: ImagePickerAsset) =>
-  toSave.test(asset.mimeType ?? '') ? changed(asset, { compress: 0.9 }) : toFile(asset);
 
 /** For files that are deleted afterwards. */
 async function toAlbum(file: PickedFile): Promise<string> {
@@ -78,7 +24,7 @@ async function toAlbum(file: PickedFile): Promise<string> {
     if (!file.type.startsWith('image')) throw error;
     // Many websites deliver WebP under a name that ends in ".jpg", which the album refuses.
     const picture = await changed(file, { compress: 0.9 });
-    return Asset.create(picture.uri).finally(() => files.remove(picture));
+    return Asset.create(picture.uri).finally(() => remove(picture));
   });
   // iOS knows its album entries by their ids without the package's prefix.
   return id.replace(/^ph:\/\//, '');
@@ -137,7 +83,7 @@ export const files: Files = {
       const { shareAsync } = await import('expo-sharing');
       return shareAsync(file.uri, { mimeType: file.type || undefined });
     }
-    await toAlbum(file).finally(() => files.remove(file));
+    await toAlbum(file).finally(() => remove(file));
   },
 
   async copy(url, name, { onProgress, signal } = {}) {
@@ -155,7 +101,7 @@ export const files: Files = {
       await secondTry(load, () => Boolean(signal?.aborted));
     } catch (error) {
       // Android leaves behind the part that had arrived.
-      files.remove(file);
+      remove(file);
       throw error;
     } finally {
       letSleep();
@@ -179,13 +125,11 @@ export const files: Files = {
 
   keep: toAlbum,
 
-  remove({ uri }) {
-    import('expo-file-system').then(({ File }) => new File(uri).delete()).catch(() => {});
-  },
+  remove,
 
   async findKept(name) {
     const { File, Paths } = await import('expo-file-system');
-    const { exists, uri, size, type } = await joined(new File(Paths.document, name));
+    const { exists, uri, size, type } = await wholeRecording(new File(Paths.document, name));
     if (exists && size) return { uri, name: lastPart(uri), type: type || 'application/octet-stream', size };
   },
 

@@ -2,7 +2,8 @@ import type { ChatSDK, Conversation, Message } from '@tencentcloud/chat';
 import { setting } from '@/platform/settings';
 import { listeners } from './listeners';
 import { loadLibrary } from './loadLibrary';
-import type { ImConversation, ImMessage, InstantMessages } from './types';
+import { conversation, known, type Received } from './received';
+import type { ImMessage, InstantMessages } from './types';
 
 const messages = listeners<ImMessage>();
 const unreadCounts = listeners<number>();
@@ -23,47 +24,8 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-/** What the library calls a conversation between two, and the kinds of messages that the app knows. */
+/** What the library calls a conversation between two. */
 const betweenTwo = 'C2C';
-const kinds: Record<string, ImMessage['kind'] | undefined> = { TIMTextElem: 'text', TIMCustomElem: 'custom' };
-
-interface Received extends Message {
-  /** Chosen by the sender's client; the library's types leave it out. */
-  random: number;
-}
-
-/**
- * The time of the sender's client is part of an `ID`; where it is missing, the library takes that of the answer, so that a
- * message would show again with each load. The user's own messages keep theirs, which they have before they are sent.
- */
-const idOf = ({ flow, ID, from, random, sequence, time }: Omit<Received, 'payload'>) =>
-  flow === 'out' ? ID : [from, random, sequence, time].join('-');
-
-const known = ({ payload, ...message }: Received): ImMessage => ({
-  msgID: idOf(message),
-  sender: message.from,
-  isSelf: message.flow === 'out',
-  nickName: message.nick,
-  faceUrl: message.avatar,
-  time: message.time,
-  kind: kinds[message.type] ?? 'other',
-  text: payload?.text,
-  data: payload?.data,
-  description: payload?.description,
-  cloudCustomData: message.cloudCustomData,
-});
-
-const conversation = ({ userProfile, unreadCount, lastMessage }: Conversation): ImConversation => ({
-  userId: userProfile.userID,
-  name: userProfile.nick,
-  faceUrl: userProfile.avatar,
-  unread: unreadCount,
-  last: lastMessage?.lastTime && {
-    time: lastMessage.lastTime,
-    text: lastMessage.payload?.text,
-    description: lastMessage.payload?.description,
-  },
-});
 
 /** The library once the user is signed in. */
 async function signedIn(): Promise<ChatSDK | undefined> {

@@ -2,7 +2,7 @@ import { AudioModule, AudioQuality, IOSOutputFormat, requestNotificationPermissi
 import { File } from 'expo-file-system';
 import { AppState } from 'react-native';
 import { device } from '@/platform/device';
-import { joined } from '@/platform/files/joined';
+import { wholeRecording } from '@/platform/files/wholeRecording';
 import { switched } from '@/platform/settings';
 import { holdMicrophone } from '@/platform/sound/audioMode';
 import { bitRate, sampleRate } from './leastLength';
@@ -68,7 +68,7 @@ async function open(keep: boolean): Promise<Microphone> {
     resume: () => recorder.record(),
     async close() {
       await recorder.stop().finally(release);
-      const { exists, size, name } = await joined(new File(uri));
+      const { exists, size, name } = await wholeRecording(new File(uri));
       if (!exists || !size) throw new Error('nothing was recorded');
       return { uri, name, type: 'audio/aac', size };
     },

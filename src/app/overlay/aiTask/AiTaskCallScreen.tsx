@@ -47,7 +47,7 @@ function CallPage({ shown, task, transcript, calls, status, monitor }: Omit<AiTa
     <Page>
       <Header title="通话内容" goBack={monitor.close} />
       <AiTaskCallInfoCard call={shown} task={task} open={open} />
-      <AiTaskTranscript lines={transcript.filter(({ phone }) => isSamePhone(phone, shown?.phone ?? ''))} />
+      <AiTaskTranscript lines={transcript.filter(({ phone }) => isSamePhone(phone, shown?.phone))} />
       <ShadowBox>
         <View style={styles.bar}>
           <Button label="挂断" kind="link" color={isIn ? colors.red : colors.c9} disabled={!isIn} onPress={hangUp} />

@@ -24,7 +24,7 @@ export interface AiCallEntry {
 }
 
 /** Some parts of the call centre write a zero before the numbers of other cities. */
-export const isSamePhone = (one: string, other: string) =>
+export const isSamePhone = (one: string, other?: string) =>
   one !== '' && (one === other || Number(one) === Number(other));
 
 /** Whose call a message is about. It names the customer and the line from which the robot calls, in either order. */

@@ -87,7 +87,7 @@ export function createCallMonitor(taskId: string) {
       listenTo(call);
       // The transcript of the last call stays while the agent is still reading it.
       const { isOpen, shown, transcript } = state;
-      set({ transcript: isOpen ? transcript.filter(({ phone }) => isSamePhone(phone, shown?.phone ?? '')) : [] });
+      set({ transcript: isOpen ? transcript.filter(({ phone }) => isSamePhone(phone, shown?.phone)) : [] });
     }
     keepCalls([...calls, call]);
     lookUp(phone);

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
@@ -7,10 +6,9 @@ import { Overlay } from '@/components/ui/dialog/Overlay';
 import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { UploadProgressItem } from './UploadProgressItem';
-import { type UploadFileItem, uploadItem } from './uploadItem';
+import { type BatchEnd, type Register, useBatchUpload } from './useBatchUpload';
 
 interface BatchUploadModalProps {
   visible: boolean;
@@ -19,8 +17,7 @@ interface BatchUploadModalProps {
   kind: 'photo' | 'video';
   /** What they are uploaded as. */
   label: string;
-  /** Tells the backend of all stored files in one call, and calls `done` with how that ended. */
-  register(stored: UploadFileItem[], done: (ok: boolean, isUnanswered?: boolean) => void): void;
+  register: Register;
   /** Hides the dialog. Files that aren't registered by then are given up. */
   onClose(visible: false): void;
 }
@@ -30,69 +27,13 @@ export const BatchUploadModal = (props: BatchUploadModalProps) => (
   <Batch key={props.files.map(({ uri }) => uri).join()} {...props} />
 );
 
-/** Phones send no more than four or five files to a host at a time, and the time of those that wait would run out. */
-const sideBySide = 3;
-
 const words = { photo: { kind: '图片', unit: '张' }, video: { kind: '视频', unit: '条' } };
-
-/** What has been stored keeps its address. */
-const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): UploadFileItem[] =>
-  files.map((file) => ({
-    ...file,
-    progress: 0,
-    finished: false,
-    fail: false,
-    failMessage: undefined,
-  }));
 
 /** Uploads outside of the layer, which closes while another screen is in front. */
 function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploadModalProps) {
-  const [items, setItems] = useState(() => begin(props.files));
-  /** Missing until all are stored and registered, or have failed. */
-  const [ended, end] = useState<Ending>();
-  const isClosed = useRef(false);
-
-  const upload = (begun: UploadFileItem[]) => {
-    let results = begun;
-    const tell = (uri: string, change: Partial<UploadFileItem>) => {
-      if (isClosed.current) return;
-      results = results.map((one) => (one.uri === uri ? { ...one, ...change } : one));
-      setItems(results);
-      if (!change.finished || results.some(({ finished }) => !finished)) return;
-      const failures = results.filter(({ fail }) => fail);
-      const stored = results.filter(({ fail }) => !fail);
-      if (!stored.length) return end({ failed: failures });
-      register(stored, (ok, isUnsure) =>
-        end({ failed: ok ? failures : results.map((one) => ({ ...one, fail: true })), isUnsure }),
-      );
-    };
-    const waiting = [...begun];
-    const sendNext = async () => {
-      const item = isClosed.current ? undefined : waiting.shift();
-      if (!item) return;
-      await uploadItem(item, (change) => tell(item.uri, change));
-      void sendNext();
-    };
-    for (let lane = 0; lane < sideBySide; lane++) void sendNext();
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each batch begins once
-  useEffect(() => {
-    upload(items);
-    return () => {
-      isClosed.current = true;
-      // Stored or given up: copies of papers don't stay on the phone.
-      items.forEach(files.remove);
-    };
-  }, []);
-  const retry = () => {
-    if (!ended) return;
-    const begun = begin(ended.failed);
-    setItems(begun);
-    end(undefined);
-    upload(begun);
-  };
+  const { items, ended, retry, giveUp } = useBatchUpload(props.files, register);
   const close = () => {
-    isClosed.current = true;
+    giveUp();
     onClose(false);
   };
 
@@ -124,13 +65,7 @@ function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploa
   );
 }
 
-interface Ending {
-  failed: readonly UploadFileItem[];
-  /** These may be registered all the same: the backend didn't answer. */
-  isUnsure?: boolean;
-}
-
-interface OutcomeProps extends Ending, Pick<BatchUploadModalProps, 'kind'> {
+interface OutcomeProps extends BatchEnd, Pick<BatchUploadModalProps, 'kind'> {
   total: number;
   onRetry(): void;
   onClose(): void;

@@ -21,8 +21,7 @@ test.each([
 });
 
 test('of messages of one second the one that came last is the newest', () => {
-  const [first, second] = said('aa').map((one, i) => ({ ...one, msgID: String(i) }));
-  if (!first || !second) return;
+  const [first, second] = said('aa').map((one, i) => ({ ...one, msgID: String(i) })) as [ImMessage, ImMessage];
   expect(joined([second], [first]).map(({ msgID }) => msgID)).toEqual(['1', '0']);
   // The service knows their order.
   expect(read(renewed({ messages: [first] }, { messages: [second, first] }))).toEqual(['10', undefined]);

@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { joined } from './joined';
+import { wholeRecording } from './wholeRecording';
 
 const mockDisk = new Map<string, string>();
 const mockFull = { after: Number.POSITIVE_INFINITY };
@@ -49,9 +49,9 @@ test('a recording with pauses becomes one file, in order, also after tries that 
   const parts = { 'b.aac': '其他', 'a---.aac': '再见', 'a-.aac': '客户说的话', 'a.aac': '你好' };
   for (const [name, sound] of Object.entries(parts)) mockDisk.set(name, sound);
   mockFull.after = 4;
-  await expect(joined(new File('a.aac'))).rejects.toThrow('full');
-  await expect(joined(new File('a.aac'))).rejects.toThrow('full');
+  await expect(wholeRecording(new File('a.aac'))).rejects.toThrow('full');
+  await expect(wholeRecording(new File('a.aac'))).rejects.toThrow('full');
   mockFull.after = Number.POSITIVE_INFINITY;
-  expect((await joined(new File('a.aac'))).size).toBe(9);
+  expect((await wholeRecording(new File('a.aac'))).size).toBe(9);
   expect(Object.fromEntries(mockDisk)).toEqual({ 'b.aac': '其他', 'a.aac': '你好客户说的话再见' });
 });

@@ -28,7 +28,7 @@ async function append(next: File, whole: File) {
  * The whole of a recording. After each pause iPhones go on with it in a new file, named like the last one with one more
  * "-" at the end.
  */
-export async function joined(recording: File): Promise<File> {
+export async function wholeRecording(recording: File): Promise<File> {
   const { exists, name, extension, parentDirectory } = recording;
   if (!exists) return recording;
   const start = `${name.slice(0, -extension.length)}-`;
