@@ -42,7 +42,12 @@ function TabButton({ tab, selected, onPress }: { tab: HomeTab; selected: boolean
     >
       {path === 'Dialing' ? (
         <View style={styles.raisedPlace}>
-          <LinearGradient colors={[colors.primary, colors.bg2]} end={{ x: 1, y: 1 }} style={styles.raised}>
+          <LinearGradient
+            colors={[colors.primary, colors.bg2]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 1 }}
+            style={styles.raised}
+          >
             <Icon size={26} color={colors.cf} />
           </LinearGradient>
         </View>

@@ -27,6 +27,7 @@ export function FieldRow({ leading: Leading, focused, children }: FieldRowProps)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 52, borderBottomWidth: 1, borderColor: colors.cd9 },
   focused: { borderColor: colors.primary },
-  leading: { width: 32, alignItems: 'center' },
+  // Large texts need more for the country's code.
+  leading: { minWidth: 32, alignItems: 'center' },
   rule: { width: 1, height: 14, marginHorizontal: 10, backgroundColor: colors.cd9 },
 });
