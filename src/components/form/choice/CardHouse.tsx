@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
-import { roomsOf } from '@/components/record/house/houseFacts';
+import { houseLine, roomsOf } from '@/components/record/house/houseFacts';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { FitTxt } from '@/components/ui/FitTxt';
 import { SwipeAction } from '@/components/ui/SwipeAction';
@@ -68,14 +68,17 @@ export function CardHouse(props: CardHouseProps) {
 }
 
 function HouseRow({ house }: { house: NewHouseRecord }) {
-  const { areaCodeName, businessCodeName, houseAreaMin, houseAreaMax, roomlayoutRoom, decorateTypeName } = house;
-  const rooms = roomsOf(roomlayoutRoom);
+  const { areaCodeName, businessCodeName, decorateTypeName } = house;
+  const [areaMin, areaMax] = [knownAmount(house.houseAreaMin), knownAmount(house.houseAreaMax)];
+  const rooms = roomsOf(house.roomlayoutRoom);
   const facts = [
     `${areaCodeName || '/'}-${businessCodeName || '/'}`,
-    `${knownAmount(houseAreaMin) ?? '/'}-${knownAmount(houseAreaMax) ?? '/'}㎡`,
+    `${areaMin ?? '/'}-${areaMax ?? '/'}㎡`,
     rooms.length ? `${rooms.join('/')}室` : '—',
     decorateTypeName || '—',
   ];
+  // Of a house that the backend no longer knows, follow-ups keep only the name and the place.
+  const isKnown = [areaMin, areaMax, rooms.length, decorateTypeName].some(Boolean);
   return (
     <View style={styles.row}>
       <HouseThumb url={house.homePage} label={house.sellStatusName} color="#2C923A" />
@@ -89,7 +92,7 @@ function HouseRow({ house }: { house: NewHouseRecord }) {
           </Txt>
         </View>
         <FitTxt size={12} color="c9">
-          {facts.join(' | ')}
+          {isKnown ? facts.join(' | ') : houseLine(house) || '—'}
         </FitTxt>
       </View>
     </View>
