@@ -39,7 +39,7 @@ export function SelectFooter({ selectMode, total, selected, disabled, ...props }
         </>
       )}
       <Touch onPress={props.onClose} style={styles.cancel}>
-        <Txt color="c6">取消</Txt>
+        <Txt color="primary">取消</Txt>
       </Touch>
       <Button square label="确定" disabled={disabled} onPress={props.onConfirm} style={styles.ok} />
     </FootBar>

@@ -40,7 +40,7 @@ export function PersonalMemberList() {
 }
 
 /** A sample: the backend doesn't have the members' cities yet. */
-const sampleCity = '苏州';
+const sampleCity = '示例：苏州';
 
 function MemberCard({ member, onPress }: { member: EmployeeRecord; onPress(): void }) {
   return (

@@ -28,6 +28,7 @@ export function CommentActionSheet({ isTop, shield, handleAction }: CommentActio
   ] as const;
   return (
     <Tooltip
+      placement="left"
       backgroundColor={colors.cf}
       component={(close) => (
         <View style={styles.menu}>
