@@ -52,7 +52,8 @@ function Sheet({ initValue, searchText = '', cutAddress, onChange, onClose, ...p
         <View style={styles.pin}>
           <Pin />
         </View>
-        <PlaceSearch city={initCity} searchText={searchText} onChoose={go} />
+        {/* The map service knows no smaller places as cities. */}
+        <PlaceSearch city={initCity.split(' ')[0] ?? ''} searchText={searchText} onChoose={go} />
       </View>
       <View style={styles.current}>
         <Txt size={12} color="c9">

@@ -49,7 +49,7 @@ export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
   };
   const start = useEffectEvent(async () => {
     if (pinned?.address) return;
-    const point = pinned?.point ?? (await findPoint(initCity)) ?? fallback;
+    const point = pinned?.point ?? (await findPoint(initCity.replaceAll(' ', ''))) ?? fallback;
     // By now a place may have been chosen.
     if (newest.current === pinned?.point) pin(point);
   });
