@@ -82,7 +82,7 @@ export function Auth({ route, navigation }: ScreenProps<'Auth'>) {
                       <Entry
                         key={entry.menuId}
                         name={entry.name}
-                        isOpen={offered.get(entry.menuId) === 0}
+                        isOpen={Number(offered.get(entry.menuId) ?? 1) === 0}
                         disabled={writing}
                         toggle={(isOpen) => toggle(entry, isOpen)}
                         open={() => navigation.push('AuthDetail', { roleId, menuId: entry.menuId, name: entry.name })}

@@ -10,6 +10,7 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';
@@ -93,15 +94,12 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
         <View key={i} style={styles.account}>
           <InfoList
             infos={[
-              { key: 'account', label: '账号', value: account.account, numberOfLines: 3 },
-              { key: 'isMainAccount', label: '是否为主账号', value: account.isMainAccount ? '是' : '否' },
-              ...keys.map(({ key, label, hiddenText }) => ({
-                key,
-                label,
-                value: account[key],
-                masked: hiddenText,
-                numberOfLines: 3,
-              })),
+              half('账号', account.account, { numberOfLines: 3 }),
+              half('是否为主账号', account.isMainAccount ? '是' : '否'),
+              ...keys.map(({ key, label, hiddenText }) => {
+                const fact = key === 'password' ? half : whole;
+                return fact(label, account[key], { masked: hiddenText, numberOfLines: 3 });
+              }),
             ]}
           />
           {isPlatform && (

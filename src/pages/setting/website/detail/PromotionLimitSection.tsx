@@ -5,6 +5,7 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { InfoList } from '@/components/list/InfoList';
+import { half } from '@/components/list/infoRows';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';
@@ -40,12 +41,7 @@ export function PromotionLimitSection({ engine, site }: PromotionLimitSectionPro
     <FieldFrame label={engine.label}>
       {readList<AccountLimit>(site[engine.key]).map((entry) => (
         <View key={entry.account} style={styles.entry}>
-          <InfoList
-            infos={[
-              { key: 'account', label: '账号', value: entry.account, numberOfLines: 3 },
-              { key: 'limit', label: '限制计划最大数', value: entry.limit },
-            ]}
-          />
+          <InfoList infos={[half('账号', entry.account, { numberOfLines: 3 }), half('限制计划最大数', entry.limit)]} />
           {isPlatform && (
             <CardActions>
               <CardAction label="移除" onPress={() => remove(entry)} />
