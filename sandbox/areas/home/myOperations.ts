@@ -5,6 +5,14 @@ import { personnelOf } from '../organization/employeeOperations';
 import { accountOf, balanceOf } from '../resource/coins';
 import { addLead } from '../resource/leads';
 
+function readSheet(file: Buffer): string[][] {
+  try {
+    return sheetRows(file);
+  } catch {
+    throw new Refusal(40010, '请上传资源表格');
+  }
+}
+
 /** What the home tab 我的 shows and changes. */
 export const myOperations: Operations = {
   getMyInfo: ({ user, firm }) => {
@@ -26,7 +34,7 @@ export const myOperations: Operations = {
     if (user.companyId !== platformCompanyId) throw new Refusal(40300, '您没有此功能的权限');
     const { file } = params as { file?: unknown };
     if (!(file instanceof File)) throw new Refusal(40010, '请上传资源表格');
-    const [, ...rows] = sheetRows(Buffer.from(await file.arrayBuffer()));
+    const [, ...rows] = readSheet(Buffer.from(await file.arrayBuffer()));
     for (const [name = ''] of rows) addLead(name, firm);
     return `成功导入${rows.length}条资源`;
   },

@@ -19,4 +19,4 @@ export function CardSkeleton() {
   );
 }
 
-const styles = StyleSheet.create({ cards: { paddingTop: spacings.page } });
+const styles = StyleSheet.create({ cards: { flexShrink: 1, paddingTop: spacings.page } });
