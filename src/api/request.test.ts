@@ -130,12 +130,19 @@ test.each<[string, Answer, unknown[]]>([
   expect(toasts).toEqual([]);
 });
 
-test('without a network the user reads that nothing was sent', async () => {
-  answer = (_, response) => response.destroy();
+test.each([
+  ['none', '没有网络，请检查网络后重试'],
+  // The phone was late to tell, and the request may have arrived.
+  ['wifi', '网络异常，请稍后重试'],
+])('only without a network, also by the end (%s), the user reads that nothing was sent', async (byThen, message) => {
+  answer = (_, response) => {
+    session.netType = byThen;
+    response.destroy();
+  };
   session.netType = 'none';
   const heard = await call();
   session.netType = '';
-  expect(heard[0]).toEqual(['fail', '没有网络，请检查网络后重试']);
+  expect(heard[0]).toEqual(['fail', message]);
 });
 
 test.each([

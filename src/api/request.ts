@@ -99,7 +99,9 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   } catch (error) {
     if (isCancel(error)) return console.log('请求被取消');
     const answer = isAxiosError(error) ? error.response : undefined;
-    const body: ApiResponse = !answer && netType === 'none' ? { message: notSent } : bodyOf(answer?.data);
+    // Returning to the app, a phone tells of its network a moment late: what was sent by then may have arrived.
+    const wasOffline = netType === 'none' && session.netType === 'none';
+    const body: ApiResponse = !answer && wasOffline ? { message: notSent } : bodyOf(answer?.data);
     log('获取错误2', body);
     if (body.code !== expiredCode) failed(options, body);
     // A late response to the previous user's request says nothing about the one signed in now.

@@ -10,13 +10,14 @@ import { sendFromDisk } from '@/platform/files/sendFromDisk';
 import { Toast } from './toast';
 import { uploadFile } from './uploadFile';
 
-let mockRefusal: object | undefined;
+let mockRefusal: object | 'expired' | undefined;
 jest.mock('./request', () => ({
   ...jest.requireActual('./request'),
-  request: ({ success, fail }: Record<'success' | 'fail', (answer: object) => void>) =>
-    mockRefusal
-      ? fail(mockRefusal)
-      : success({ host: 'https://oss', dir: 'img/2024/', policy: 'p', accessId: 'i', signature: 's' }),
+  request({ success, fail, final }: Record<'success' | 'fail' | 'final', (answer: unknown) => void>) {
+    if (!mockRefusal) success({ host: 'https://oss', dir: 'img/2024/', policy: 'p', accessId: 'i', signature: 's' });
+    else if (mockRefusal !== 'expired') fail(mockRefusal);
+    final(!mockRefusal);
+  },
 }));
 jest.mock('@/platform/random', () => ({ random: { fill: jest.requireActual('node:crypto').randomFillSync } }));
 
@@ -129,5 +130,7 @@ test('a refusal is told in the backend’s words; without an answer the upload h
   await expect(upload('a.jpg')).rejects.toBe(mockRefusal);
   mockRefusal = { message: '网络异常，请稍后重试' };
   await expect(upload('a.jpg')).rejects.toBeInstanceOf(Error);
+  mockRefusal = 'expired';
+  await expect(upload('a.jpg')).rejects.not.toBeInstanceOf(Error);
   expect(told.mock.calls).toEqual([['40300:无权上传']]);
 });

@@ -22,6 +22,7 @@ interface Upload {
 
 /** Sends a file straight to the object storage, under a policy that the backend issues for it. */
 export function uploadFile({ params, success, fail, ...upload }: Upload) {
+  let isTold = false;
   request({
     fetchName: 'getUploadSign',
     params,
@@ -33,10 +34,15 @@ export function uploadFile({ params, success, fail, ...upload }: Upload) {
       post(sign, object, upload).then(() => success?.(urlOf(sign.host, object)), fail);
     },
     fail: (body) => {
+      isTold = true;
       // Only the backend's own words mean something to the user.
       if (body.code === undefined) return fail?.(new Error(body.message));
       Toast.show(body.message);
       fail?.(body);
+    },
+    final(ok) {
+      // The sign-in has expired, of which `request` tells nobody but the user. Callers may hold others up until they hear.
+      if (!ok && !isTold) fail?.({});
     },
   });
 }

@@ -157,6 +157,27 @@ test.each(['token', 'tesmora', 'tesmora/departments'])('%s that can’t be read 
   expect((await start()).store.getState().loginInfo).toMatchObject({ token: 'N3W', deptTree: [] });
 });
 
+test('a full phone doesn’t start with the record of one user and the token of the next', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const app = await start();
+  app.store.dispatch(app.login(user));
+  await saved();
+  const set = jest.mocked(storage.set);
+  const write = set.getMockImplementation();
+  set.mockRejectedValue(new Error('full'));
+  app.store.dispatch(app.logout());
+  await saved();
+  const next = { ...user, token: 'N3W', userInfo: { ...user.userInfo, employeeId: 'EP2' } };
+  app.store.dispatch(app.login(next));
+  await saved();
+  expect((await start()).store.getState().loginInfo).toBeNull();
+
+  set.mockImplementation(write);
+  app.store.dispatch(app.updateInfo({ isAgree: true }));
+  await saved();
+  expect((await start()).store.getState().loginInfo).toEqual(next);
+});
+
 test('what changes in the background, where timers stand still, is saved at once', async () => {
   await secrets.remove('token');
   const app = await start();

@@ -63,15 +63,19 @@ async function restore() {
 /** The values last handed to the storage, by key. */
 const written = new Map<string, unknown>();
 
+/** Whether it is stored. */
 async function keep(to: Storage, name: string, value: unknown) {
-  if (unread.has(name) || (written.has(name) && written.get(name) === value)) return;
+  if (unread.has(name)) return false;
+  if (written.has(name) && written.get(name) === value) return true;
   written.set(name, value);
   try {
     await (value ? to.set(name, JSON.stringify(value)) : to.remove(name));
+    return true;
   } catch (error) {
     // The next change tries again.
     written.delete(name);
     console.error('save', name, error);
+    return false;
   }
 }
 
@@ -89,11 +93,13 @@ async function save() {
   if (unread.size && !token) return;
   const { identityCard, ...user } = userInfo ?? {};
   const { AISeatInfo, registerInfo: _, ...commonInfo } = state.commonInfo;
+  const loginInfo = state.loginInfo && { userInfo: user, baseUrl };
+  const isStored = await keep(storage, stateKey, { ...rest, loginInfo, commonInfo });
   await Promise.all([
-    keep(storage, stateKey, { ...rest, loginInfo: state.loginInfo && { userInfo: user, baseUrl }, commonInfo }),
     keep(storage, departmentsKey, deptTree),
     keep(storage, rightsKey, authInfo),
-    keep(secrets, 'token', token),
+    // A full phone may still hold the user before, who mustn't start with this one's token.
+    (isStored || !token) && keep(secrets, 'token', token),
     keep(secrets, 'identityCard', identityCard),
     keep(secrets, 'AISeatInfo', AISeatInfo),
   ]);

@@ -32,7 +32,13 @@ jest.mock('expo-file-system', () => {
 });
 
 test('copies that an earlier run has left go once nobody can need them, and nothing of others', async () => {
-  const left = ['ImagePicker/a.mp4', 'uploads/b', '17350000001234.jpg', 'ReactNative-snapshot-image1.jpg'];
+  const left = [
+    'ImagePicker/a.mp4',
+    'Audio/a.aac',
+    'uploads/b',
+    '17350000001234.jpg',
+    'ReactNative-snapshot-image1.jpg',
+  ];
   const kept = { 'ImagePicker/new.jpg': hour, 'http-cache/c': 900 * hour, 'journal.db': 900 * hour };
   for (const path of left) mockDisk.set(path, 30 * hour);
   for (const [path, age] of Object.entries(kept)) mockDisk.set(path, age);

@@ -1,8 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** What packages keep in the cache of pictures, videos and documents: folders of theirs, and single files. */
+/** What packages keep in the cache of what is chosen, taken or recorded: folders of theirs, and single files. */
 const copies =
-  /^(ImagePicker|ImageManipulator|DocumentPicker|VideoThumbnails|uploads|ReactNative-snapshot-image.*|\d+\.\w+)$/;
+  /^(ImagePicker|ImageManipulator|DocumentPicker|VideoThumbnails|(Expo)?Audio|uploads|ReactNative-snapshot.*|\d+\.\w+)$/;
 /** Milliseconds. Another app may still read what is newer, or the system send it. */
 const keptFor = 24 * 3600_000;
 

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { type AlbumCategory, communityLayout, layoutPhotos } from '@/api/record/house/albumMediaTypes';
 import { Toast } from '@/api/toast';
 import { CategoryCard } from '@/components/media/CategoryCard';
+import { useBatchPick } from '@/components/media/upload/useBatchPick';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
 import { layoutPictures } from '@/components/record/house/building/layoutTexts';
 import { categoriesOf, kindNames, type MediaKind } from '@/components/record/house/detail/media/houseMedia';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useKeptState } from '@/components/ui/dialog/useKeptState';
-import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import type { AlbumOwner } from '../routes';
 import { useAlbumChange } from './useAlbumChange';
@@ -31,12 +31,14 @@ export function UploadTypeModal({ visible, onClose, onConfirm, ...owner }: Uploa
   const { residentialQuarterNo } = owner;
   const change = useAlbumChange(owner);
   const [copying, setCopying] = useState(false);
+  const choice = useBatchPick(visible);
 
   return (
     <>
       <Overlay visible={visible} modal onClose={onClose}>
         <TypeCard
           {...owner}
+          {...choice}
           onClose={onClose}
           onConfirm={onConfirm}
           onCopy={() => {
@@ -63,25 +65,22 @@ export function UploadTypeModal({ visible, onClose, onConfirm, ...owner }: Uploa
   );
 }
 
-type TypeCardProps = Omit<UploadTypeModalProps, 'visible'> & { onCopy(): void };
+type TypeCardProps = Omit<UploadTypeModalProps, 'visible'> & ReturnType<typeof useBatchPick> & { onCopy(): void };
 
 /** A component of its own, so that each opening starts with the first choice. */
-function TypeCard({ secondHouseNo, residentialQuarterNo, onClose, onConfirm, onCopy }: TypeCardProps) {
+function TypeCard({ secondHouseNo, residentialQuarterNo, picking, pick, ...props }: TypeCardProps) {
+  const { onClose, onConfirm, onCopy } = props;
   const { videoTypes, imageTypes, specialTypes } = categoriesOf(secondHouseNo);
   const photoTypes = (specialTypes ?? imageTypes).filter(({ key }) => key !== communityLayout || residentialQuarterNo);
   const usual = secondHouseNo ? videoTypes[0] : videoTypes[1];
   const [chosen, setChosen] = useKeptState<AlbumCategory | undefined>('chosen', usual);
-  const [picking, setPicking] = useState(false);
 
   const confirm = async () => {
     if (!chosen) return;
     if (chosen.key === communityLayout) return onCopy();
     const kind = videoTypes.includes(chosen) ? 'video' : 'photo';
-    setPicking(true);
-    const picked = await files.pickMedia({ kind, limit: 0 }).catch(() => []);
-    setPicking(false);
-    if (picked.length) onConfirm({ files: picked, kind, id: chosen.key, label: chosen.label });
-    else Toast.show('操作失败');
+    const picked = await pick({ kind, limit: 0 });
+    if (picked) onConfirm({ files: picked, kind, id: chosen.key, label: chosen.label });
   };
 
   return (

@@ -1,10 +1,9 @@
 import Upload from 'lucide-react-native/icons/upload';
 import { useState } from 'react';
-import { Toast } from '@/api/toast';
 import { BatchUploadModal } from '@/components/media/upload/BatchUploadModal';
 import type { UploadFileItem } from '@/components/media/upload/uploadItem';
+import { useBatchPick } from '@/components/media/upload/useBatchPick';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
-import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { useWrite } from '@/store/useWrite';
 import { whileEditable } from '../viewingWrite';
@@ -27,16 +26,14 @@ const most = 9;
 /** Adds pictures or videos of one kind to a viewing. */
 export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
   const [choosing, setChoosing] = useState(false);
-  const [picking, setPicking] = useState(false);
+  const { picking, pick } = useBatchPick(choosing);
   const [batch, setBatch] = useState<Batch>();
   const [uploading, setUploading] = useState(false);
   const { write } = useWrite();
 
-  const pick = async (kind: AttachmentKind) => {
-    setPicking(true);
-    const picked = await files.pickMedia({ kind: mediaOf(kind), limit: most }).catch(() => []);
-    setPicking(false);
-    if (!picked.length) return Toast.show('操作失败');
+  const begin = async (kind: AttachmentKind) => {
+    const picked = await pick({ kind: mediaOf(kind), limit: most });
+    if (!picked) return;
     setChoosing(false);
     setBatch({ kind, files: picked });
     setUploading(true);
@@ -84,7 +81,7 @@ export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
         hint="只能选择一个类型"
         busy={picking}
         onClose={() => setChoosing(false)}
-        onConfirm={pick}
+        onConfirm={begin}
       />
       {batch && (
         <BatchUploadModal
