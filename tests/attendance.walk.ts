@@ -84,10 +84,22 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
   await tap(page, '拍照');
   await close(page, '下班打卡成功');
 
+  // The photo is still on its way when the user opens the screen once more.
+  await page.clock.fastForward('10:00');
+  const before = await shown(page, /^18:.*已打卡$/).textContent();
+  sandbox.order('getUploadSign', { delay: 1500 });
+  await tap(page, '更新打卡');
+  await tap(page, '拍照');
+  await expect(shown(page, '正在处理中..')).toBeVisible();
+  await openScreen(page, 'Privacy');
+  await openScreen(page, 'Attendance');
+  await expect(control(page, before ?? '')).toBeVisible();
+  await expect(control(page, before ?? '')).toBeHidden();
+
   date = '2025-03-04';
   await page.clock.fastForward('14:00:00');
   await expect(control(page, '上班')).toBeVisible();
-  expect([kinds().length, callsOf(sandbox, 'kqPunchUpdate').length]).toEqual([5, 1]);
+  expect([kinds().length, callsOf(sandbox, 'kqPunchUpdate').length]).toEqual([5, 2]);
 });
 
 test('a group takes no member of another one unasked, and can be switched off', async ({ page, sandbox }) => {

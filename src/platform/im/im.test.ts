@@ -54,8 +54,13 @@ jest.mock('./loadLibrary', () => ({
     {
       default: {
         create: () => mockChat,
-        EVENT: { SDK_READY: 'ready', MESSAGE_RECEIVED: 'message', NET_STATE_CHANGE: 'network' },
-        TYPES: { NET_STATE_CONNECTED: 'connected' },
+        EVENT: {
+          SDK_READY: 'ready',
+          MESSAGE_RECEIVED: 'message',
+          NET_STATE_CHANGE: 'network',
+          KICKED_OUT: 'kickedOut',
+        },
+        TYPES: { NET_STATE_CONNECTED: 'connected', KICKED_OUT_USERSIG_EXPIRED: 'expired' },
       },
     },
     { default: {} },
@@ -131,4 +136,16 @@ test('whoever waits for the service hears that the connection is back', () => {
   expect(ready).not.toHaveBeenCalled();
   mockChat.listeners.network?.({ data: { state: 'connected' } });
   expect(ready).toHaveBeenCalled();
+});
+
+test('whoever has signed in elsewhere can be signed in again as soon as they use a chat', async () => {
+  const ends: boolean[] = [];
+  im.onSignedOut((renewable) => ends.push(renewable));
+  mockChat.user = '';
+  mockChat.listeners.kickedOut?.({ data: { type: 'multipleDevice' } });
+  await im.conversations();
+  await im.markRead('EP3');
+  expect(ends).toEqual([false]);
+  expect((await im.send('EP3', '您好', push)).message).toBeUndefined();
+  expect(ends).toEqual([false, true]);
 });

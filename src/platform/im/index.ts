@@ -33,6 +33,17 @@ async function signedIn(): Promise<ChatSDK | undefined> {
   return chat?.isReady() && chat.getLoginUser() === user ? chat : undefined;
 }
 
+/** The same user has signed in elsewhere. */
+let isElsewhere = false;
+
+/** The library, for what nobody asks but a user who opens a chat or writes in one. */
+async function inUse(): Promise<ChatSDK> {
+  const chat = await signedIn();
+  if (chat) return chat;
+  if (isElsewhere) signedOut.tell(true);
+  throw new Error('聊天尚未连接，请稍后重试');
+}
+
 async function start(): Promise<ChatSDK> {
   const [{ default: Chat }, { default: upload }, network] = await loadLibrary();
   const { EVENT, TYPES } = Chat;
@@ -59,7 +70,9 @@ async function start(): Promise<ChatSDK> {
     if (data.state === TYPES.NET_STATE_CONNECTED && chat.isReady()) readied.tell();
   });
   chat.on(EVENT.KICKED_OUT, ({ data }: { data: { type: string } }) => {
-    signedOut.tell(data.type === TYPES.KICKED_OUT_USERSIG_EXPIRED);
+    const isExpired = data.type === TYPES.KICKED_OUT_USERSIG_EXPIRED;
+    isElsewhere = !isExpired;
+    signedOut.tell(isExpired);
   });
   return chat;
 }
@@ -98,6 +111,7 @@ export const im: InstantMessages = {
   },
   signOut() {
     user = '';
+    isElsewhere = false;
     return inTurn(async () => {
       const chat = await starting;
       if (chat?.getLoginUser()) await chat.logout();
@@ -131,8 +145,7 @@ export const im: InstantMessages = {
   },
   onConversations: conversationChanges.add,
   async history(partner, from) {
-    const chat = await signedIn();
-    if (!chat) throw new Error('not signed in');
+    const chat = await inUse();
     // Asks the service. `getMessageList` answers from memory, which lacks what came or arrived during a lost connection.
     const time = from === undefined ? undefined : Number(from);
     const { data } = await chat.getMessageListHopping({ conversationID: betweenTwo + partner, time });
@@ -143,8 +156,7 @@ export const im: InstantMessages = {
   },
   async send(partner, text, pushOf) {
     try {
-      const chat = await signedIn();
-      if (!chat) return {};
+      const chat = await inUse();
       const conversationType = betweenTwo as unknown as Message['conversationType'];
       const created = chat.createTextMessage({ to: partner, conversationType, payload: { text } });
       const { title, desc, disablePush, ext } = pushOf(created.ID);

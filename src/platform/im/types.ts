@@ -61,8 +61,11 @@ export interface InstantMessages {
   signIn(userId: string, signature: string): Promise<boolean>;
   /** Their chats can't be read or written from here on, even before the service has answered. */
   signOut(): Promise<void>;
-  /** The service has ended the sign-in: its signature has expired, or else the same user has signed in elsewhere. */
-  onSignedOut(listener: (expired: boolean) => void): () => void;
+  /**
+   * The service has ended the sign-in. It can be renewed at once where its signature has expired; where the same user has
+   * signed in elsewhere, only once they open or write a chat here, which tells it again.
+   */
+  onSignedOut(listener: (renewable: boolean) => void): () => void;
   /** The user is signed in, or the service is back after a lost connection: what was missed can be asked for. */
   onReady(listener: () => void): () => void;
   onMessage(listener: (message: ImMessage) => void): () => void;

@@ -133,6 +133,11 @@ test('whoever has signed in elsewhere is signed in here once they come back', as
   wait(60_000);
   await endSignIn(false);
   expect(signIns()).toBe(4);
+  // They use a chat here, and needn't be signed in once more when they come back.
+  await endSignIn(true);
+  await become('background');
+  await become('active');
+  expect(signIns()).toBe(5);
 });
 
 test('what arrives while the app is away is there for five seconds when it comes back', async () => {

@@ -60,14 +60,14 @@ export function useImSignIn(eId: string): boolean {
 
 /**
  * Calls back when a sign-in that the service has ended can be renewed. Where the same employee has signed in elsewhere, that
- * is once they turn to this phone again: at once, two phones would drive each other out for ever.
+ * is once they turn to this phone or its chats again: at once, two phones would drive each other out for ever.
  */
 function useSignInEnd(renew: () => void) {
   const isOut = useRef(false);
   const returnedAt = useRef(0);
-  const end = useEffectEvent((expired: boolean) => {
-    if (expired || Date.now() - returnedAt.current < lateNews) renew();
-    else isOut.current = true;
+  const end = useEffectEvent((renewable: boolean) => {
+    isOut.current = !renewable && Date.now() - returnedAt.current >= lateNews;
+    if (!isOut.current) renew();
   });
   useEffect(() => im.onSignedOut(end), []);
   useAppActive(() => {

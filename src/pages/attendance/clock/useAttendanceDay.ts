@@ -7,6 +7,7 @@ import { useInFront } from '@/components/ui/screen/useInFront';
 import { useNewDay } from '@/components/ui/time/useNewDay';
 import type { PositionInfo } from '@/platform/location/types';
 import { getPosition } from '@/store/geoLocation';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { type AttendanceToday, todayOf } from './attendanceToday';
 
 /** Milliseconds for which a found position is good enough for a punch. */
@@ -73,6 +74,8 @@ export function useAttendanceDay() {
   }, [isInFront]);
   useAppActive(comeBack);
   useNewDay(comeBack);
+  // A punch that was begun before the screen was left and opened again may be stored only then.
+  useRefreshListener('punch', () => void read());
 
   // The phone's location can be switched on from the top of the screen, without leaving the app.
   const searchAgain = useEffectEvent(() => {

@@ -118,9 +118,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
       }
       show('busy');
     }
-    const ok = await take(punch);
-    tell(punch.kind, ok);
-    if (ok) await read();
+    tell(punch.kind, await take(punch));
   };
 
   /** One punch at a time in the whole app: a photo may still be uploading when the screen is opened again. */
