@@ -215,6 +215,18 @@ test('chips take back one choice or all, the text of the search box too', () => 
   expect(screen.queryByText('清空')).toBeNull();
 });
 
+test('typing closes the open panel, and one that is opened before the text is told stays', () => {
+  open();
+  tap('朝向');
+  fireEvent.changeText(screen.getByPlaceholderText('请输入搜索内容'), '湖东');
+  expect(screen.queryByText('朝北')).toBeNull();
+  tap('朝向');
+  tap('朝北');
+  act(() => void jest.advanceTimersByTime(300));
+  tap('确定');
+  expect(changeValue).toHaveBeenLastCalledWith({ jobLevel: '1', userStatus: 'N', fuzzySearch: '湖东' });
+});
+
 test('a kind of list holds at once and brings its own filters', () => {
   open();
   tap('全部');

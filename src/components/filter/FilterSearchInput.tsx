@@ -8,11 +8,13 @@ import { useTextScale } from '@/components/ui/textScale';
 import { colors } from '@/components/ui/theme';
 import { device } from '@/platform/device';
 
-interface FilterSearchInputProps {
+export interface FilterSearchInputProps {
   /** Read when the field is created. */
   initValue?: string;
   /** Called with the text once typing has paused, and at once when it is emptied. */
   handleChange(text: string): void;
+  /** Called at once with each change, before the text is told. */
+  onEdit?(): void;
   placeholder?: string;
   /** Milliseconds of the pause. */
   delay?: number;
@@ -36,16 +38,19 @@ export function FilterSearchInput({ initValue = '', handleChange, delay = 300, .
   });
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const type = (typed: string) => {
-    setText(typed);
+  const edit = (edited: string) => {
+    setText(edited);
     clearTimeout(timer.current);
+    look.onEdit?.();
+  };
+  const type = (typed: string) => {
+    edit(typed);
     // iPhones also tell the letters that a Chinese character is typed with.
     const isUnfinished = device.system === 'ios' && /[a-z]$/.test(typed);
     timer.current = setTimeout(() => latest.current(typed), isUnfinished ? 1000 : delay);
   };
   const clear = () => {
-    setText('');
-    clearTimeout(timer.current);
+    edit('');
     handleChange('');
   };
 

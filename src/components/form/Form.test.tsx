@@ -244,10 +244,12 @@ test.each([
 });
 
 test('a full box keeps its last character when one more is typed, and a longer text from before its end', () => {
-  const rows = [text('card', { isCode: true, maxLength: 4 }), text('name', { maxLength: 4 })];
-  const { validate } = show(rows, { defaultValue: { card: '246X', name: '苏州地产公司' } });
+  const rows = [text('card', { isCode: true, maxLength: 4 }), text('name', { maxLength: 4 }), text('office', phoneRow)];
+  const stored = { card: '246X', name: '苏州地产公司', office: '0512-66182016-801' };
+  const { validate } = show(rows, { defaultValue: stored });
   fireEvent.changeText(box('card'), '2546X');
-  expect(validate().data).toMatchObject({ card: '246X' });
+  fireEvent.changeText(box('office'), '0512-66182016-802');
+  expect(validate().data).toMatchObject({ card: '246X', office: '051266182016802' });
   // Android cuts what it shows at this length.
   expect(box('name').props.maxLength).toBe(6);
 });

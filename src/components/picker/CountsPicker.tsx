@@ -34,23 +34,34 @@ export function CountsPicker({ visible, title, ...choice }: CountsPickerProps) {
 }
 
 function Choice({ counts, value = '', onChange, onClose }: ChoiceProps) {
-  const [numbers, setNumbers] = useKeptState('numbers', () => {
-    const given = value.split('|');
-    return counts.map(({ most }, i) => Math.min(Number(given[i]) || 1, most));
-  });
+  const given = value.split('|');
+  const start = counts.map((_, i) => (given[i] && Number(given[i]) >= 0 ? Number(given[i]) : 1));
+  const [numbers, setNumbers] = useKeptState('numbers', start);
   return (
     <View>
       <WheelRow>
-        {counts.map(({ unit, most }, i) => (
-          <Wheel
-            key={unit}
-            items={Array.from({ length: most }, (_, at) => `${at + 1}${unit}`)}
-            at={(numbers[i] ?? 1) - 1}
-            onChange={(at) => setNumbers((newest) => newest.map((number, one) => (one === i ? at + 1 : number)))}
-          />
-        ))}
+        {counts.map(({ unit, most }, i) => {
+          const offered = offeredWith(start[i] ?? 1, most);
+          return (
+            <Wheel
+              key={unit}
+              items={offered.map((number) => `${number}${unit}`)}
+              at={offered.indexOf(numbers[i] ?? 1)}
+              onChange={(at) =>
+                setNumbers((newest) => newest.map((number, one) => (one === i ? (offered[at] ?? number) : number)))
+              }
+            />
+          );
+        })}
       </WheelRow>
       <BottomActions onLeft={onClose} onRight={() => onChange(numbers.join('|'))} />
     </View>
   );
+}
+
+/** From 1 to the most. A stored number outside of them stays a choice, like that of a home without a hall. */
+function offeredWith(stored: number, most: number): number[] {
+  const usual = Array.from({ length: most }, (_, at) => at + 1);
+  if (usual.includes(stored)) return usual;
+  return stored > most ? [...usual, stored] : [stored, ...usual];
 }

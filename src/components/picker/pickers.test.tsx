@@ -194,6 +194,15 @@ test('wheels turned at the same time keep what each of them was turned to', () =
   expect(chosen).toHaveBeenCalledWith('3|2');
 });
 
+test('a home without a hall keeps that when its bathrooms are changed', () => {
+  const counts = ['室', '厅', '卫'].map((unit) => ({ unit, most: 9 }));
+  show(<CountsPicker {...open} counts={counts} value="1|0|12" onChange={chosen} />);
+  tap('确定');
+  turn(2, 1);
+  tap('确定');
+  expect(chosen.mock.calls).toEqual([['1|0|12'], ['1|0|2']]);
+});
+
 test('an item that is tapped is chosen at once, not those that pass the middle on the way to it', () => {
   show(<OptionPicker {...open} options={namesakes} value="a" onChange={chosen} />);
   tap('李娜');

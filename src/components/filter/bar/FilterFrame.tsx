@@ -83,6 +83,8 @@ export function FilterFrame<Chosen extends object>({ ref, children, ...props }: 
     chosen.change(part);
   };
   useImperativeHandle(ref, () => ({ handleChange: change }));
+  // What is typed is told a moment later, and a panel that has been opened meanwhile stays.
+  const search = { handleChange: (text: string) => searchKey && chosen.change({ [searchKey]: text }), onEdit: close };
   const toggle = (row: Row, item: PanelItem) => {
     if (open?.row === row && open.item.key === item.key) return close();
     // A panel needs the room that the keyboard of the search box takes.
@@ -124,11 +126,13 @@ export function FilterFrame<Chosen extends object>({ ref, children, ...props }: 
             key={searches}
             small
             initValue={main[searchKey] as string | undefined}
-            handleChange={(text) => change({ [searchKey]: text })}
+            {...search}
             style={styles.search}
           />
         )}
-        {!props.hiddenTop && <FilterTopRow key={`top${searches}`} {...props} values={main} change={change} />}
+        {!props.hiddenTop && (
+          <FilterTopRow key={`top${searches}`} {...props} values={main} change={change} search={search} />
+        )}
         {!hiddenMain && (
           <FilterMainRow
             {...props}

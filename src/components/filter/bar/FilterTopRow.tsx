@@ -7,7 +7,7 @@ import { setTempCity } from '@/store/section/tempCity';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 import type { DeptChoice } from '../FilterDefinition';
-import { FilterSearchInput } from '../FilterSearchInput';
+import { FilterSearchInput, type FilterSearchInputProps } from '../FilterSearchInput';
 import { CityAreaFilter } from './CityAreaFilter';
 import type { DeptFilter } from './FilterItems';
 import type { Values } from './filterValues';
@@ -26,6 +26,7 @@ interface Chosen {
   DeptFilter?: DeptFilter;
   values: Values;
   change(part: Values): void;
+  search: Pick<FilterSearchInputProps, 'handleChange' | 'onEdit'>;
 }
 
 /** The first row of the bar: the city, the search box, and whose records are listed. */
@@ -46,7 +47,7 @@ export function FilterTopRow({ values, change, searchKey, searchPosition, ...pro
       small
       hiddenBorder={searchPosition === 'dept'}
       initValue={values[searchKey] as string | undefined}
-      handleChange={(text) => change({ [searchKey]: text })}
+      {...props.search}
       style={styles.search}
     />
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { Overlay } from '../dialog/Overlay';
@@ -70,6 +70,12 @@ function Bubble({ at, close, placement = 'top', backgroundColor = '#6d6d6d', ...
   // Not over the status bar.
   const start = useAppInfo((info) => info.barHeight);
   const [size, setSize] = useState<{ width: number; height: number } | null>(null);
+  // In a window of another size, what it points to lies elsewhere, and the box might lie outside.
+  const [opened] = useState(screen);
+  const isElsewhere = opened.width !== screen.width || opened.height !== screen.height;
+  useEffect(() => {
+    if (isElsewhere) close();
+  }, [isElsewhere, close]);
 
   const { width = 0, height = 0 } = size ?? {};
   const { x, y, ...target } = at;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import { customerImport } from '@/api/record/customer/importTask';
 import { Overlay } from '@/components/ui/dialog/Overlay';
@@ -25,6 +25,7 @@ export function CustomerListMenu({ top, onClose }: CustomerListMenuProps) {
   const navigation = useNavigation<Navigation>();
   const seesFootprints = useAppInfo(({ isPlatform, cId }) => isPlatform || cId === setting('FOOTPRINT_COMPANY'));
   const { downloadExample, upload } = useCustomerImport();
+  const { height } = useWindowDimensions();
 
   const entries: { label: string; run(): unknown; hidden?: boolean; waits?: boolean }[] = [
     { label: '下载导入模板', run: downloadExample },
@@ -39,10 +40,12 @@ export function CustomerListMenu({ top, onClose }: CustomerListMenuProps) {
   ];
   const shown = entries.filter(({ hidden }) => !hidden);
   const offset = 20 + entryHeight * (entries.length - shown.length);
+  // The window may get lower while the menu is open.
+  const lowest = height - entryHeight * shown.length;
 
   return (
     <Overlay visible={top !== undefined} onClose={onClose} at="fill" backdropColor="transparent">
-      <View style={[styles.menu, { top: (top ?? 0) + offset }]}>
+      <View style={[styles.menu, { top: Math.min((top ?? 0) + offset, lowest) }]}>
         {shown.map(({ label, run, waits }) => (
           <Touch
             key={label}
