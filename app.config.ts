@@ -48,7 +48,8 @@ const config: ExpoConfig = {
   name: 'dizuzudazi',
   slug: 'tesmora',
   version: versionName,
-  runtimeVersion,
+  // An update with all features would ask a build for review for permissions that it lacks, and lock its users out.
+  runtimeVersion: isReview ? `${runtimeVersion}-review` : runtimeVersion,
   scheme: ['tesmora', env('EXPO_PUBLIC_WECHAT_APP_ID', 'wx0000000000000000')],
   icon: './src/asset/img/brand/icon.png',
   userInterfaceStyle: 'light',
@@ -98,7 +99,7 @@ const config: ExpoConfig = {
           minSdkVersion: 26,
           buildArchs: ['armeabi-v7a', 'arm64-v8a'],
           // The call centre has no certificate for its messages, and its address is known only at run time.
-          usesCleartextTraffic: !isReview,
+          usesCleartextTraffic: true,
           // The map's and WeChat's libraries look up classes by name, which would be gone.
           enableMinifyInReleaseBuilds: false,
         },
